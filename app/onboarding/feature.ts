@@ -1,0 +1,3 @@
+import type { Feature } from '../shell/registry/Feature';
+
+export const feature: Feature = {};

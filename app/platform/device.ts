@@ -1,0 +1,24 @@
+import { Dimensions, PixelRatio, Platform } from 'react-native';
+import { getDeviceId, hasDynamicIsland, hasNotch } from 'react-native-device-info';
+
+export interface DeviceFacts {
+  platform: 'ios' | 'android';
+  /** On Android the API level. */
+  version: number;
+  model: string;
+  width: number;
+  height: number;
+  pixelRatio: number;
+  hasNotch: boolean;
+}
+
+/** What stays the same while the app runs. */
+export const device: DeviceFacts = {
+  platform: Platform.OS === 'ios' ? 'ios' : 'android',
+  version: Number.parseInt(String(Platform.Version), 10),
+  model: getDeviceId(),
+  width: Dimensions.get('window').width,
+  height: Dimensions.get('window').height,
+  pixelRatio: PixelRatio.get(),
+  hasNotch: hasNotch() || hasDynamicIsland(),
+};

@@ -1,0 +1,4 @@
+import type { DeviceFacts } from './device';
+import { phonePart } from './phonePart';
+
+export const device: DeviceFacts = phonePart('device').device();

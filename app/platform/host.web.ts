@@ -1,0 +1,14 @@
+import type { HostState } from './host';
+import { phonePart } from './phonePart';
+import { untilRestart } from './untilRestart';
+
+const { state, closed } = phonePart('appState');
+
+export const hostState = (): HostState => state.get();
+
+export const onHostStateChange = (listener: (state: HostState) => void) =>
+  untilRestart(state.subscribe(() => listener(state.get())));
+
+export const closeApp = () => void closed.send();
+
+export const appSettings = () => phonePart('host').appSettings();

@@ -1,0 +1,34 @@
+import {
+  BACK,
+  NAVIGATE,
+  type NavigateRecord,
+  type NavigationRecord,
+  type NavigationState,
+  REPLACE,
+  type ReplaceRecord,
+  type RouteParams,
+} from './records';
+
+export interface Navigator {
+  dispatch(record: NavigationRecord): boolean;
+  state(): NavigationState;
+}
+
+let navigator: Navigator | undefined;
+const goBack = () => NavigationService.dispatch({ type: BACK });
+
+/** How workflows, links and all other code outside the screens move through the app. */
+export const NavigationService = {
+  setTopLevelNavigator(next: Navigator) {
+    navigator = next;
+  },
+  /** True when the record changed where the consumer is. The new state stands at once. */
+  dispatch: (record: NavigationRecord): boolean => navigator?.dispatch(record) ?? false,
+  navigate: (routeName: string, params?: RouteParams, action?: NavigateRecord) =>
+    NavigationService.dispatch({ type: NAVIGATE, routeName, params, action }),
+  navigateReplace: (route: Omit<ReplaceRecord, 'type'>) =>
+    NavigationService.dispatch({ type: REPLACE, ...route }),
+  goBack,
+  back: goBack,
+  state: (): NavigationState => navigator?.state() ?? { index: 0, routes: [] },
+};

@@ -1,0 +1,78 @@
+import type { BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
+import type { StackNavigationOptions } from '@react-navigation/stack';
+import type { ComponentType } from 'react';
+import type { NavigationRoute, NavigationState, RouteParams } from './records';
+
+// How the route tables are written: which routes there are, and how each is presented.
+
+/** What every screen, header and tab gets as `navigation`: its own route, and the ways out of it. */
+export interface NavigationHandle {
+  state: NavigationRoute;
+  navigate(routeName: string, params?: RouteParams): void;
+  /** Leaves this route and all above it; nothing happens when it is gone. */
+  goBack(): void;
+  /** Back to the first route of the stack this route stands in. */
+  popToTop(): void;
+  setParams(params: RouteParams): void;
+  isFocused(): boolean;
+  /** Each time the route comes in front. Gives back the function that stops listening. */
+  onFocus(listener: () => void): () => void;
+}
+
+export interface ScreenProps {
+  navigation: NavigationHandle;
+}
+
+export type StackOptions = StackNavigationOptions;
+export type TabOptions = BottomTabNavigationOptions;
+type Options<O> = O | ((navigation: NavigationHandle) => O);
+
+export interface RouteEntry<O = StackOptions> {
+  name: string;
+  /** Its segment in paths such as "tabs/orders/orderDetail". */
+  path?: string;
+  /** Left out: the screen that a feature registers under `name`. */
+  screen?: string;
+  navigator?: NavigatorTable;
+  /** The screen gets the route's parameters as inputs, below the store's inputs of the same name. */
+  hasParamInputs?: boolean;
+  initialParams?: RouteParams;
+  options?: Options<O>;
+}
+
+export interface StackTable {
+  kind: 'stack';
+  routes: RouteEntry<StackOptions>[];
+  /** Under each route's own options. */
+  defaults?: Options<StackOptions>;
+  /** No first route stands beneath the one that opens the stack. */
+  hasNoStartPage?: boolean;
+}
+export interface TabTable {
+  kind: 'tabs';
+  routes: TabEntry[];
+  tabBar: ComponentType<TabBarProps>;
+}
+/** One child at a time; a child that was left starts anew. */
+export interface SwitchTable {
+  kind: 'switch';
+  routes: RouteEntry<StackOptions>[];
+}
+export type NavigatorTable = StackTable | TabTable | SwitchTable;
+
+export interface TabEntry extends RouteEntry<TabOptions> {
+  label: () => string;
+  /** Name of the tab's icon in the kit. */
+  icon: string;
+  hasBadge?: boolean;
+  /** Before the tab opens. */
+  onPress?: (navigation: NavigationHandle) => void;
+  isTabBarVisible?: (tab: NavigationRoute) => boolean;
+}
+
+export interface TabBarProps {
+  state: NavigationState;
+  tabs: TabEntry[];
+  /** The press handler of the tab, then the tab itself. */
+  press: (tab: TabEntry) => void;
+}

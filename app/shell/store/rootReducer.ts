@@ -1,0 +1,84 @@
+import { combineReducers, type Reducer } from 'redux';
+import { features } from '../registry/features';
+import { REQUEST_STATUS_NAMESPACE, requestStatusReducer } from './requestStatus';
+
+const slices = [
+  'launch',
+  'auth',
+  'register',
+  'preApprovals',
+  'cards',
+  'address',
+  'consumer',
+  'device',
+  'order',
+  'refunds',
+  'orderReturn',
+  'reportProblem',
+  'bankAccount',
+  'store',
+  'passwordReset',
+  'categories',
+  'search',
+  'locations',
+  'promoEvents',
+  'qrCode',
+  'idCheck',
+  'featureFlags',
+  'loading',
+  'toast',
+  'applePay',
+  'tolvenarCard',
+  'linkedAccounts',
+  'creditLimit',
+  'products',
+  'loyalty',
+  'referral',
+  'favorites',
+  'snackBar',
+  'offers',
+];
+
+const nothing = {};
+const emptySlice: Reducer = (state = nothing) => state;
+const brought: Record<string, Reducer> = Object.assign(
+  {},
+  ...features.map((feature) => feature.reducers),
+);
+
+const combined = combineReducers({
+  ...Object.fromEntries(slices.map((slice) => [slice, brought[slice] ?? emptySlice])),
+  [REQUEST_STATUS_NAMESPACE]: requestStatusReducer,
+}) as unknown as Reducer<StoreState>;
+
+/** What belongs to the phone and not to the consumer stays when the consumer signs out. */
+const keptAtSignOut: Record<string, readonly string[]> = {
+  auth: ['touchIDEnabledFor', 'pinCodeEnabledFor', 'deviceLoginFailed'],
+  launch: ['errorMessage'],
+  device: [
+    'isDeviceContactlessCompatible',
+    'isAndroidDeviceContactlessEnabled',
+    'isGooglePayEnabled',
+  ],
+};
+
+type Slices = Record<string, Record<string, unknown>>;
+
+function afterSignOut(state: StoreState): StoreState {
+  const before = state as unknown as Slices;
+  const initial = combined(undefined, { type: '@@tolvenar/SIGNED_OUT' }) as unknown as Slices;
+  const kept = Object.entries(keptAtSignOut).map(([slice, fields]) => [
+    slice,
+    {
+      ...initial[slice],
+      ...Object.fromEntries(fields.map((field) => [field, before[slice]?.[field]])),
+    },
+  ]);
+  return Object.fromEntries(kept) as unknown as StoreState;
+}
+
+export const rootReducer: Reducer<StoreState> = (state, action) =>
+  combined(state && endsSession(action.type) ? afterSignOut(state) : state, action);
+
+const endsSession = (type: string) =>
+  type === 'auth/SIGN_OUT_SUCCESS' || type === 'auth/SIGN_OUT_FAILURE';

@@ -1,0 +1,82 @@
+import { applyMiddleware, createStore } from 'redux';
+import createSagaMiddleware from 'redux-saga';
+import { take, takeEvery } from 'typed-redux-saga';
+import { beforeEach, expect, test, vi } from 'vitest';
+import * as errors from '../../services/reporting/errors';
+import { guarded } from './guarded';
+import { requestStatusReducer } from './requestStatus';
+import { keepRunning } from './rootSaga';
+import { configureStore } from './store';
+
+const recordError = vi.spyOn(errors, 'recordError');
+const logMessage = vi.spyOn(errors, 'logMessage');
+
+beforeEach(() => {
+  recordError.mockReset().mockImplementation(() => {});
+  logMessage.mockReset();
+});
+
+function runner() {
+  const workflows = createSagaMiddleware();
+  const store = createStore(() => 0, undefined, applyMiddleware(workflows));
+  return { run: workflows.run, dispatch: store.dispatch };
+}
+
+test('a handler that fails is recorded, and the next action is taken', () => {
+  const { run, dispatch } = runner();
+  const seen: string[] = [];
+  const handler = ({ type }: { type: string }) => {
+    if (type === 'FIRST') throw new Error('broken');
+    seen.push(type);
+    return undefined;
+  };
+  run(guarded(takeEvery, ['FIRST', 'SECOND'], handler));
+  dispatch({ type: 'FIRST' });
+  dispatch({ type: 'SECOND' });
+  expect(seen).toEqual(['SECOND']);
+  expect(recordError).toHaveBeenCalledExactlyOnceWith(new Error('broken'));
+});
+
+test('a root that fails begins anew, but not when it fails at once', async () => {
+  const { run, dispatch } = runner();
+  let starts = 0;
+  run(keepRunning, function* () {
+    starts++;
+    yield* take('FAIL');
+    throw new Error('broken');
+  });
+  await Promise.resolve();
+  dispatch({ type: 'FAIL' });
+  await Promise.resolve();
+  dispatch({ type: 'FAIL' });
+  expect(starts).toBe(3);
+
+  await run(keepRunning, () => {
+    starts++;
+    throw new Error('broken from the start');
+  }).toPromise();
+  expect(starts).toBe(4);
+});
+
+test('an action without a type is dropped, every other leaves a breadcrumb', () => {
+  const store = configureStore();
+  const before = store.getState();
+  store.dispatch({ type: null } as never);
+  store.dispatch({ type: 'SOMETHING' });
+  expect(store.getState()).toBe(before);
+  expect(logMessage.mock.calls).toEqual([['An action without a type was dropped'], ['SOMETHING']]);
+});
+
+test.each([
+  ['auth/REFRESH_ACCESS_TOKEN_REQUEST', 'auth/REFRESH_ACCESS_TOKEN', 'isLoading'],
+  ['auth/SIGN_OUT_SUCCESS', 'auth/SIGN_OUT', 'hasSucceeded'],
+  ['A_REQUEST_FAILURE_SHOWN', 'A_REQUEST', 'hasFailed'],
+  ['PRELOAD_NON_CRITICAL_FAILED', null, null],
+])('request status of %s', (type, name, status) => {
+  const state = requestStatusReducer({}, { type });
+  expect(Object.keys(state)).toEqual(name === null ? [] : [name]);
+  if (name !== null) {
+    const flags = Object.entries(state[name] ?? {}).filter(([, value]) => value === true);
+    expect(flags).toEqual([[status, true]]);
+  }
+});

@@ -1,0 +1,4 @@
+import { AppRegistry } from 'react-native';
+import { setup } from './shell/setup';
+
+AppRegistry.registerComponent('TolvenarMobile', setup);

@@ -1,0 +1,4 @@
+import { signal } from '../cell';
+
+/** The hardware back button (Android). */
+export const press = signal();

@@ -1,0 +1,9 @@
+#!/bin/sh
+# The JavaScript that a phone runs: Metro's bundle, compiled to Hermes bytecode. Usage: bundle.sh android|ios
+set -eu
+out=dist/$1
+rm -rf "$out" && mkdir -p "$out"
+react-native bundle --platform "$1" --entry-file index.js --dev false --minify false \
+  --bundle-output "$out/app.js" --assets-dest "$out/assets"
+case $(uname) in Darwin) host=osx-bin ;; *) host=linux64-bin ;; esac
+node_modules/hermes-compiler/hermesc/$host/hermesc -emit-binary -O -w -out "$out/app.hbc" "$out/app.js"

@@ -1,0 +1,59 @@
+import react from '@vitejs/plugin-react';
+import { defineConfig } from 'vitest/config';
+
+// x.web.ts beside x.ts wins, in our code and in packages.
+const extensions = ['.web.tsx', '.web.ts', '.web.js', '.tsx', '.ts', '.mjs', '.js', '.json'];
+
+export default defineConfig(({ mode }) => ({
+  plugins: [react()],
+  resolve: {
+    extensions,
+    mainFields: ['browser', 'module', 'main'], // Vitest would take the CommonJS builds
+    alias: [{ find: /^react-native$/, replacement: 'react-native-web' }],
+  },
+  environments: { ssr: { resolve: { mainFields: ['browser', 'module', 'main'] } } },
+  define: { __DEV__: JSON.stringify(mode !== 'production'), global: 'globalThis' },
+  optimizeDeps: { rolldownOptions: { resolve: { extensions } } },
+  build: {
+    outDir: 'dist/web',
+    chunkSizeWarningLimit: 5000,
+    rolldownOptions: {
+      input: ['index.html', 'app.html'],
+      checks: { moduleLevelDirective: false },
+    },
+  },
+  server: { port: 8081, strictPort: true },
+  preview: { port: 8081, strictPort: true },
+  test: {
+    isolate: false, // 3 times as fast; only safe together with fresh.ts
+    setupFiles: ['tests/fresh.ts', 'tests/phone.ts'],
+    maxWorkers: 4,
+    onConsoleLog: (text) => !text.includes('pointerEvents is deprecated'),
+    reporters: ['dot', './tests/closing-line.ts'],
+    server: { deps: { inline: [/react-native/, /@react-navigation/] } },
+    projects: [
+      {
+        extends: true,
+        test: { name: 'unit', include: ['{app,server,phone}/**/*.test.ts'] },
+      },
+      {
+        extends: true,
+        test: {
+          name: 'screens',
+          environment: 'jsdom',
+          setupFiles: ['tests/screens.ts'],
+          include: ['app/**/*.test.tsx'],
+        },
+      },
+      {
+        extends: true,
+        test: {
+          name: 'journeys',
+          include: ['journeys/**/*.test.ts'],
+          globalSetup: ['journeys/serve.ts'],
+          testTimeout: 20_000,
+        },
+      },
+    ],
+  },
+}));
