@@ -1,12 +1,25 @@
 import { createRoot } from 'react-dom/client';
-import { device } from './parts/device';
+import { applyAddress } from './address';
+import { keepFocus } from './frame/finger';
+import { Panel } from './Panel';
 import { phone } from './phone';
+import { Body } from './screen/Body';
+import './phone.css';
 
 Object.assign(window, { phone });
+applyAddress(location.search);
+history.replaceState(null, '', '/'); // a reload keeps what the panel has changed since
 
-function Page() {
-  const { width, height } = device();
-  return <iframe title="Phone" name="app" src="/app.html" width={width} height={height} />;
+keepFocus();
+
+// The app learns these only when it starts.
+for (const cell of [phone.device.chosen, phone.device.languages, phone.host.build]) {
+  cell.subscribe(phone.appState.restartApp);
 }
 
-createRoot(document.getElementById('phone') as HTMLElement).render(<Page />);
+createRoot(document.getElementById('phone') as HTMLElement).render(
+  <>
+    <Body />
+    <Panel />
+  </>,
+);

@@ -5,4 +5,4 @@ export const showAlert = (
   title: string,
   message?: string,
   buttons: AlertButton[] = [{ text: 'OK' }],
-) => phonePart('alert').shown.set({ title, message, buttons });
+) => phonePart('alert').show({ title, message, buttons });

@@ -1,3 +1,3 @@
 import { phonePart } from './phonePart';
 
-export const now = (): number => Date.now() + phonePart('clock').ahead.get();
+export const now = (): number => phonePart('clock').now();

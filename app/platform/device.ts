@@ -1,5 +1,6 @@
 import { Dimensions, PixelRatio, Platform } from 'react-native';
 import { getDeviceId, hasDynamicIsland, hasNotch } from 'react-native-device-info';
+import { initialWindowMetrics } from 'react-native-safe-area-context';
 
 export interface DeviceFacts {
   platform: 'ios' | 'android';
@@ -10,6 +11,8 @@ export interface DeviceFacts {
   height: number;
   pixelRatio: number;
   hasNotch: boolean;
+  /** What the phone itself covers of the window. `top` is the height of the status bar. */
+  insets: { top: number; right: number; bottom: number; left: number };
 }
 
 /** What stays the same while the app runs. */
@@ -21,4 +24,5 @@ export const device: DeviceFacts = {
   height: Dimensions.get('window').height,
   pixelRatio: PixelRatio.get(),
   hasNotch: hasNotch() || hasDynamicIsland(),
+  insets: initialWindowMetrics?.insets ?? { top: 0, right: 0, bottom: 0, left: 0 },
 };

@@ -1,10 +1,26 @@
 import { cell } from '../cell';
+import { ended } from './appState';
+
+export interface AlertButton {
+  text: string;
+  onPress?: () => void;
+}
 
 export interface ShownAlert {
   title: string;
   message?: string;
-  buttons: { text: string; onPress?: () => void }[];
+  buttons: readonly AlertButton[];
 }
 
-/** The box that lies over the app, if any. */
-export const shown = cell<ShownAlert | null>(null);
+/** The boxes that lie over the app, the newest on top. */
+export const shown = cell<readonly ShownAlert[]>([]);
+
+export const show = (alert: ShownAlert) => shown.set([...shown.get(), alert]);
+
+/** Presses a button of the box on top. */
+export function press(button: AlertButton) {
+  shown.set(shown.get().slice(0, -1));
+  button.onPress?.();
+}
+
+ended.listen(() => shown.set([]));

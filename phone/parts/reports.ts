@@ -1,4 +1,4 @@
-import { log } from '../cell';
+import { cell, log } from '../cell';
 
 // What the app reports while it runs. No list may hold a password, a PIN, a card number, a code or a token.
 
@@ -20,8 +20,19 @@ export interface ErrorEntry {
   details?: unknown;
 }
 
+export interface TraceEntry {
+  name: string;
+  milliseconds: number;
+  tags: Readonly<Record<string, unknown>>;
+  counters: Readonly<Record<string, number>>;
+}
+
 export const requests = log<RequestEntry>();
 /** Types of the actions that went through the store, and other breadcrumbs. */
 export const actions = log<string>();
 export const events = log<EventEntry>();
 export const errors = log<ErrorEntry>();
+/** Measurements that ended. */
+export const traces = log<TraceEntry>();
+/** Who and what each later report of an error names. */
+export const tags = cell<Readonly<Record<string, string>>>({});

@@ -1,0 +1,40 @@
+import { errorText } from './errorText';
+import { nativeModule } from './nativeModule';
+
+export interface ErrorReporterOptions {
+  environment: string;
+  /** Share of the traces that are sent, from 0 to 1. */
+  tracesSampleRate: number;
+  /** Errors that belong to the normal course of things are not sent. */
+  isExpected: (error: unknown) => boolean;
+}
+
+export interface ErrorReporter {
+  init(options: ErrorReporterOptions): void;
+  captureException(error: unknown, level?: 'fatal'): void;
+  addBreadcrumb(breadcrumb: { category: string; message: string }): void;
+  setTag(name: string, value: string): void;
+  setUser(user: { email: string; id: string }): void;
+}
+
+interface Host extends Omit<ErrorReporter, 'init' | 'captureException'> {
+  init(options: Omit<ErrorReporterOptions, 'isExpected'>): void;
+  captureException(text: string, stack: string | undefined, level: 'error' | 'fatal'): void;
+}
+const host = nativeModule<Host>('ErrorReporterHelper');
+let isExpected: ErrorReporterOptions['isExpected'] = () => false;
+
+export const errorReporter: ErrorReporter = {
+  init({ isExpected: next, ...options }) {
+    isExpected = next;
+    host.init(options);
+  },
+  captureException(error, level) {
+    if (isExpected(error)) return;
+    const stack = error instanceof Error ? error.stack : undefined;
+    host.captureException(errorText(error), stack, level ?? 'error');
+  },
+  addBreadcrumb: (breadcrumb) => host.addBreadcrumb(breadcrumb),
+  setTag: (name, value) => host.setTag(name, value),
+  setUser: (user) => host.setUser(user),
+};

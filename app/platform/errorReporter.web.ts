@@ -1,0 +1,20 @@
+import type { ErrorReporter, ErrorReporterOptions } from './errorReporter';
+import { errorText } from './errorText';
+import { phonePart } from './phonePart';
+
+const { actions, errors, tags } = phonePart('reports');
+let isExpected: ErrorReporterOptions['isExpected'] = () => false;
+
+export const errorReporter: ErrorReporter = {
+  init(options) {
+    isExpected = options.isExpected;
+  },
+  captureException(error, level) {
+    if (isExpected(error)) return;
+    const details = error instanceof Error ? error.stack : undefined;
+    errors.add({ message: errorText(error), isFatal: level === 'fatal', details });
+  },
+  addBreadcrumb: ({ message }) => actions.add(message),
+  setTag: (name, value) => tags.set({ ...tags.get(), [name]: value }),
+  setUser: ({ email, id }) => tags.set({ ...tags.get(), user: `${id} ${email}` }),
+};

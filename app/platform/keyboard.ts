@@ -1,0 +1,23 @@
+import { Keyboard, type KeyboardEventName } from 'react-native';
+
+/** Android tells only what did happen. */
+export type KeyboardMove = 'willShow' | 'didShow' | 'willHide' | 'didHide';
+
+const names: Record<KeyboardMove, KeyboardEventName> = {
+  willShow: 'keyboardWillShow',
+  didShow: 'keyboardDidShow',
+  willHide: 'keyboardWillHide',
+  didHide: 'keyboardDidHide',
+};
+
+/** Tells how much of the window the keyboard then covers: 0 once it is gone. */
+export function onKeyboard(move: KeyboardMove, listener: (height: number) => void): () => void {
+  const isGone = move === 'willHide' || move === 'didHide';
+  const subscription = Keyboard.addListener(names[move], ({ endCoordinates }) =>
+    listener(isGone ? 0 : endCoordinates.height),
+  );
+  return () => subscription.remove();
+}
+
+/** Ends the typing: the field loses its focus. */
+export const dismissKeyboard = () => Keyboard.dismiss();

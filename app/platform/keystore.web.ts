@@ -1,0 +1,3 @@
+import { phonePart } from './phonePart';
+
+export const { generateKeyPair, encryptWithKeyPair } = phonePart('keystore');

@@ -1,0 +1,12 @@
+import { nativeModule } from './nativeModule';
+
+/** The service behind product analytics. Nothing waits for it. */
+export interface AmplitudeHelper {
+  init(key: string): void;
+  logEvent(name: string): void;
+  logEventWithProps(name: string, properties: object): void;
+  setUserId(id: string): void;
+  setUserProperties(properties: object): void;
+}
+
+export const amplitudeHelper = nativeModule<AmplitudeHelper>('AmplitudeHelper');

@@ -1,0 +1,8 @@
+import { nativeModule } from './nativeModule';
+
+/** App events of the social network, which shows our advertisements. */
+export interface SocialEvents {
+  logEvent(name: string): void;
+}
+
+export const socialEvents = nativeModule<SocialEvents>('SocialEventsHelper');

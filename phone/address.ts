@@ -1,0 +1,51 @@
+import { countryCodes, moveTo } from './countries';
+import { ahead } from './parts/clock';
+import { chosen, devices, languages } from './parts/device';
+import * as flags from './parts/flags';
+import { build } from './parts/host';
+import { isOn as isKeyboardOn } from './parts/keyboard';
+import { connections, state as network } from './parts/network';
+
+/** What the page's address can set: `/?device=android&country=AU&flags=newest`. */
+const settings: Record<string, (value: string) => void> = {
+  device: (value) => chosen.set(oneOf(Object.keys(devices) as (keyof typeof devices)[], value)),
+  country: (value) => moveTo(oneOf(countryCodes, value)),
+  language: (value) => languages.set([value]),
+  brand: (appName) => build.set({ ...build.get(), appName }),
+  region: (value) =>
+    build.set({
+      ...build.get(),
+      region: oneOf(['OCEANIA', 'NORTH_AMERICA', 'EUROPE'] as const, value),
+    }),
+  service: (value) => build.set({ ...build.get(), service: new URL(value).href }),
+  stores: (value) => build.set({ ...build.get(), stores: new URL(value).href }),
+  connection: (value) =>
+    network.set(connections[oneOf(['offline', 'wifi', 'cellular'] as const, value)]),
+  keyboard: (value) => isKeyboardOn.set(oneOf(['on', 'off'] as const, value) === 'on'),
+  /** The time at which the phone's clock starts: `2026-03-02T09:00`. */
+  clock: (value) => ahead.set(new Date(value).getTime() - Date.now()),
+  /** Names of sets and of single flags, with commas between them. */
+  flags(value) {
+    flags.values.set({});
+    for (const name of value.split(',')) {
+      const set = name === 'shipped' || name === 'newest' ? flags.sets[name] : undefined;
+      if (set) flags.values.set({ ...flags.values.get(), ...set });
+      else flags.switchFlag(name, true);
+    }
+  },
+};
+
+export function applyAddress(search: string) {
+  const query = [...new URLSearchParams(search)];
+  // The country first: it brings what the others may change.
+  query.sort(([a], [b]) => Number(b === 'country') - Number(a === 'country'));
+  for (const [name, value] of query) settings[oneOf(Object.keys(settings), name)]?.(value);
+}
+
+function oneOf<T extends string>(known: readonly T[], value: string): T {
+  const found = known.find((name) => name === value);
+  if (found === undefined) {
+    throw new Error(`The phone's address has "${value}" where it can have ${known.join(', ')}.`);
+  }
+  return found;
+}

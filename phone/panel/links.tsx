@@ -1,0 +1,53 @@
+import { type FormEvent, useState } from 'react';
+import { Select } from '../controls/Choice';
+import * as attribution from '../parts/attribution';
+import * as dynamicLinks from '../parts/dynamicLinks';
+import * as hostUrls from '../parts/hostUrls';
+import { opened } from '../parts/links';
+import type { Section } from '../Section';
+import { useCell, useLog } from '../useCell';
+
+const kinds = {
+  dynamic: { text: 'Dynamic link, the app runs', send: dynamicLinks.arrived.send },
+  launch: { text: 'Dynamic link that starts the app', send: dynamicLinks.launchWith },
+  host: { text: 'Address from the host', send: hostUrls.send },
+  attribution: { text: 'Link of the attribution service', send: attribution.clickLink },
+  failure: { text: 'Error of the attribution service', send: attribution.fail },
+};
+type Kind = keyof typeof kinds;
+const options = (Object.keys(kinds) as Kind[]).map((value) => ({ value, text: kinds[value].text }));
+
+function Content() {
+  const [kind, setKind] = useState<Kind>('dynamic');
+  const addresses = useLog(opened);
+  const waiting = useCell(hostUrls.waiting).length;
+
+  function onSubmit(event: FormEvent<HTMLFormElement>) {
+    event.preventDefault();
+    kinds[kind].send(String(new FormData(event.currentTarget).get('address')));
+  }
+
+  return (
+    <>
+      <form className="next-reply" onSubmit={onSubmit}>
+        <Select label="Send a" options={options} value={kind} onChange={setKind} />
+        <label className="field wide">
+          {kind === 'failure' ? 'Text' : 'Address'}
+          <input name="address" required />
+        </label>
+        <button type="submit">Send</button>
+      </form>
+      {waiting > 0 && <p className="hint">The host keeps {waiting} until the app is ready.</p>}
+      <h3>Opened outside the app</h3>
+      {!addresses.length && <p className="hint">Nothing yet.</p>}
+      <ol className="entries">
+        {addresses.toReversed().map((address, place) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: an address may be opened twice
+          <li key={place}>{address}</li>
+        ))}
+      </ol>
+    </>
+  );
+}
+
+export const section: Section = { title: 'Links', column: 'settings', place: 80, Content };

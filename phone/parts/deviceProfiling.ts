@@ -1,0 +1,4 @@
+import { cell } from '../cell';
+
+/** How the services that recognise a phone behave. */
+export const behaviour = cell<'answers' | 'answers empty' | 'never answers'>('answers');

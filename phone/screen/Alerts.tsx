@@ -1,0 +1,30 @@
+import { press, type ShownAlert, shown } from '../parts/alert';
+import { chosen, devices } from '../parts/device';
+import { useCell } from '../useCell';
+
+/** The phone's own boxes over the app. Only the newest can be answered. */
+export function Alerts() {
+  const alerts = useCell(shown);
+  const { platform } = devices[useCell(chosen)];
+  const alert = alerts.at(-1);
+  if (!alert) return null;
+  return (
+    <div className={`alerts ${platform}`}>
+      <AlertBox key={alerts.length} alert={alert} />
+    </div>
+  );
+}
+
+const AlertBox = ({ alert: { title, message, buttons } }: { alert: ShownAlert }) => (
+  <div role="alertdialog" aria-modal="true" aria-label={title} className="alert">
+    <h2>{title}</h2>
+    {message && <p>{message}</p>}
+    <div className={buttons.length > 2 ? 'buttons stacked' : 'buttons'}>
+      {buttons.map((button) => (
+        <button type="button" key={button.text} onClick={() => press(button)}>
+          {button.text}
+        </button>
+      ))}
+    </div>
+  </div>
+);

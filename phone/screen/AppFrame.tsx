@@ -1,0 +1,23 @@
+import { useEffect, useRef } from 'react';
+import { isRunning, starts } from '../parts/appState';
+import { chosen, devices } from '../parts/device';
+import { useCell } from '../useCell';
+
+/** The app in a document of its own, whose window has the size of the phone's. */
+export function AppFrame() {
+  const frame = useRef<HTMLIFrameElement>(null);
+  const { width, height } = devices[useCell(chosen)];
+  const start = useCell(starts);
+  const loaded = useRef(start);
+
+  useEffect(() => {
+    if (loaded.current === start) return;
+    loaded.current = start;
+    frame.current?.contentWindow?.location.reload();
+  }, [start]);
+
+  if (!useCell(isRunning)) return null;
+  return (
+    <iframe ref={frame} title="App" name="app" src="/app.html" width={width} height={height} />
+  );
+}

@@ -1,0 +1,68 @@
+import { type CSSProperties, useSyncExternalStore } from 'react';
+import { pressBack } from '../parts/back';
+import { chosen, devices } from '../parts/device';
+import { height as keyboardHeight } from '../parts/keyboard';
+import { goHome } from '../parts/links';
+import { useCell } from '../useCell';
+import { Alerts } from './Alerts';
+import { AppFrame } from './AppFrame';
+import { HomeScreen } from './HomeScreen';
+import { Keyboard } from './Keyboard';
+import { Outside } from './Outside';
+import { StatusBar } from './StatusBar';
+
+/** What the body adds to the height of the screen, and the room that the page leaves round it. */
+const edges = { notched: 24, button: 170, android: 72 };
+const margin = 48;
+
+/** The phone as one holds it. Where the window is too low it is drawn smaller; the app doesn't notice. */
+export function Body() {
+  const { platform, width, height, hasNotch, insets } = devices[useCell(chosen)];
+  const kind = platform === 'android' ? 'android' : hasNotch ? 'notched' : 'button';
+  const room = useSyncExternalStore(onResize, () => innerHeight) - margin;
+  const scale = Math.min(1, Math.max(0.5, room / (height + edges[kind])));
+  const size = {
+    '--scale': scale,
+    '--width': `${width}px`,
+    '--height': `${height}px`,
+    '--top': `${insets.top}px`,
+  };
+  return (
+    <div className="phone-room" style={size as CSSProperties}>
+      <div className={`phone ${kind}`}>
+        <div className="screen">
+          <AppFrame />
+          <Keyboard />
+          <HomeScreen />
+          <Outside />
+          <Alerts />
+          <StatusBar />
+          {hasNotch && <div className="notch" />}
+          {insets.bottom > 0 && <Key name="home-indicator" onPress={goHome} />}
+        </div>
+        {kind === 'button' && <Key name="home-button" onPress={goHome} />}
+        {kind === 'android' && <AndroidKeys />}
+      </div>
+    </div>
+  );
+}
+
+function AndroidKeys() {
+  const isTyping = useCell(keyboardHeight) > 0;
+  return (
+    <div className="android-keys">
+      <Key name={isTyping ? 'back down' : 'back'} onPress={pressBack} />
+      <Key name="home" onPress={goHome} />
+    </div>
+  );
+}
+
+/** For the mouse; the panel has the same as buttons with names. */
+const Key = ({ name, onPress }: { name: string; onPress: () => void }) => (
+  <button type="button" tabIndex={-1} aria-hidden="true" className={name} onClick={onPress} />
+);
+
+function onResize(listener: () => void) {
+  addEventListener('resize', listener);
+  return () => removeEventListener('resize', listener);
+}

@@ -1,0 +1,41 @@
+import { chosen, devices } from '../parts/device';
+import { height, keys, slideTime } from '../parts/keyboard';
+import { useCell } from '../useCell';
+
+const letters = ['qwertyuiop', 'asdfghjkl', '⇧zxcvbnm⌫'];
+const digits = ['123', '456', '789', ' 0⌫'];
+
+/** Takes its room and looks like one; the computer's own keys type. */
+export function Keyboard() {
+  const shownHeight = useCell(height);
+  const hasDigits = useCell(keys) === 'digits';
+  const { insets } = devices[useCell(chosen)];
+  return (
+    <div
+      className={`keyboard ${hasDigits ? 'digits' : 'letters'}`}
+      aria-hidden="true"
+      style={{
+        height: shownHeight,
+        transitionDuration: `${slideTime}ms`,
+        paddingBottom: shownHeight && insets.bottom,
+      }}
+    >
+      {(hasDigits ? digits : letters).map((row) => (
+        <div key={row}>
+          {[...row].map((key) => (
+            <span key={key} className={/[⇧⌫ ]/.test(key) ? 'key plain' : 'key'}>
+              {key}
+            </span>
+          ))}
+        </div>
+      ))}
+      {!hasDigits && (
+        <div>
+          <span className="key plain wide">123</span>
+          <span className="key space">space</span>
+          <span className="key plain wide">return</span>
+        </div>
+      )}
+    </div>
+  );
+}

@@ -1,0 +1,56 @@
+import { build } from '../parts/host';
+import { comeBack, shown } from '../parts/links';
+import { useCell } from '../useCell';
+
+/** What the phone opens instead of the app: its browser, its telephone, its mail. */
+export function Outside() {
+  const url = useCell(shown);
+  const { appName } = useCell(build);
+  if (!url) return null;
+  return (
+    <section className="outside" aria-label="Outside the app">
+      <button type="button" className="return" onClick={comeBack}>
+        ‹ {appName}
+      </button>
+      {/^https?:/i.test(url) ? <Browser url={url} /> : <OtherApp url={url} />}
+    </section>
+  );
+}
+
+function Browser({ url }: { url: string }) {
+  const { host } = new URL(url);
+  // Only our own stand-in may load: a page of a real shop would see who looks.
+  const isLocal = host.startsWith('127.0.0.1:');
+  return (
+    <>
+      <p className="address-bar" title={url}>
+        {host}
+      </p>
+      {isLocal ? (
+        <iframe title="Web page" src={url} sandbox="allow-scripts" />
+      ) : (
+        <p className="message">
+          The phone’s browser opens
+          <code>{url}</code>
+        </p>
+      )}
+    </>
+  );
+}
+
+const apps: Record<string, string> = {
+  'tel:': 'The phone calls',
+  'mailto:': 'A new e-mail goes to',
+  'sms:': 'A new message goes to',
+};
+
+function OtherApp({ url }: { url: string }) {
+  const [scheme = ''] = /^[^:]*:/.exec(url) ?? [];
+  const known = apps[scheme.toLowerCase()];
+  return (
+    <p className="message">
+      {known ?? 'Another app opens'}
+      <code>{known ? decodeURI(url.slice(scheme.length)) : url}</code>
+    </p>
+  );
+}
