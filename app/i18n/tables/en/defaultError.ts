@@ -1,0 +1,3 @@
+export const defaultError = {
+  defaultErrorMessage: 'Something went wrong. Please try again.',
+};

@@ -1,0 +1,4 @@
+export const emptyList = {
+  header: 'No {{appName}} orders?',
+  shopWith: 'Shop with {{appName}}',
+};

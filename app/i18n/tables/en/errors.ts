@@ -1,0 +1,8 @@
+export const errors = {
+  default: 'Sorry, we encountered a problem',
+  default2: "Sorry, we couldn't process your request",
+  default3: 'Sorry, something went wrong.',
+  tooManyRequests: "You've made too many requests, try again in a minute",
+  noConnection: 'The Internet connection has been lost.',
+  amexNotEligible: 'Cannot use American Express with {{appName}}',
+};

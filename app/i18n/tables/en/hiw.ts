@@ -1,0 +1,3 @@
+export const hiw = {
+  title: 'How {{appName}} works',
+};

@@ -1,0 +1,3 @@
+export const participatingStores = {
+  url: '{{website}}/en-AU/participating-stores',
+};

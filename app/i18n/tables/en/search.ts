@@ -1,0 +1,20 @@
+export const search = {
+  all: 'All',
+  categories: 'Categories',
+  clearRecent: 'Clear',
+  noRecent: 'Your recent searches will show up here',
+  noResults: 'No results found. Check the spelling or try another word.',
+  history: 'Recent searches',
+  trending: 'Trending',
+  recentlyViewed: 'Recently viewed',
+  search: 'Search',
+  searching: 'Searching..',
+  searchError: 'Sorry, we had trouble with that search. Please try again',
+  seeMoreResults: 'See more results...',
+  loading: 'Loading...',
+  bar: {
+    categories: 'Categories',
+    close: 'Cancel',
+    placeholder: 'Search brands, products, stores...',
+  },
+};

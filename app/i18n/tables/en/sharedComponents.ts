@@ -1,0 +1,57 @@
+export const sharedComponents = {
+  tryAgain: 'Try again',
+  crp: 'Credit Reporting Policy',
+  preferredPayment: 'Preferred payment',
+  privacy: 'Privacy',
+  privacyPolicy: 'Privacy Policy',
+  termsOfService: 'Terms of Service',
+  installmentAgreement: 'Payment Authorization Terms',
+  terms: 'Terms',
+  termsAgree: 'Agree and continue',
+  termsDisagree: 'Disagree and close',
+  termsOfUse: 'Terms of Use',
+  alertModal: {
+    ctaTitle: 'Close',
+  },
+  fatalError: {
+    encountered: "We've encountered a critical error and are unable to continue.",
+    restartWithTabs:
+      'Please restart the app and try again or continue using the other available tabs',
+    sorry: "We're really sorry...",
+    support: "Our support team has been notified and we're working to resolve the problem.",
+  },
+  inAppBrowserBottomSheet: {
+    buyNowPayLaterTitle: 'Buy now. Pay later',
+    refreshPage: 'Refresh page',
+    openInBrowser: 'Open in browser',
+    share: 'Share',
+    shareTitle: 'Spread the word',
+    shareMessage: 'Loving the way I pay!',
+  },
+  mobileInput: {
+    hint: 'We’ll send you an SMS to confirm',
+    placeholder: 'Mobile',
+    placeholderV2: 'Mobile number',
+  },
+  numericKeypad: {
+    delete: 'Delete',
+  },
+  passwordStrength: {
+    good: 'Good',
+    great: 'Great',
+    weak: 'Weak',
+  },
+  paymentDateList: {
+    today: 'Today',
+  },
+  securedInput: {
+    show: 'SHOW',
+    hide: 'HIDE',
+  },
+  validatedDateInput: {
+    dd: 'DD',
+    mm: 'MM',
+    yyyy: 'YYYY',
+    yy: 'YY',
+  },
+};

@@ -1,0 +1,2 @@
+/** What has no French text shows in English. */
+export const fr = {};

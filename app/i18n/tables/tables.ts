@@ -1,0 +1,31 @@
+import { en } from './en/en';
+import { enAU } from './en-AU';
+import { enCA } from './en-CA';
+import { enGB } from './en-GB';
+import { enNZ } from './en-NZ';
+import { enUS } from './en-US';
+import { fr } from './fr/fr';
+import { frCA } from './fr-CA';
+
+export type Table = { readonly [member: string]: string | Table };
+
+/** Where the texts of a locale are looked up, in this order. */
+export const tablesOfLocale = {
+  'en-AU': ['en-AU', 'en'],
+  'en-CA': ['en-CA', 'en'],
+  'en-GB': ['en-GB', 'en'],
+  'en-NZ': ['en-NZ', 'en'],
+  'en-US': ['en-US', 'en'],
+  'fr-CA': ['fr-CA', 'fr', 'en'],
+};
+
+export const tables: Record<string, Table> = {
+  en,
+  'en-AU': enAU,
+  'en-CA': enCA,
+  'en-GB': enGB,
+  'en-NZ': enNZ,
+  'en-US': enUS,
+  fr,
+  'fr-CA': frCA,
+};
