@@ -1,3 +1,10 @@
 import type { Feature } from '../shell/registry/Feature';
+import { snackBarRootSaga } from './snackBar/snackBarRootSaga';
+import { snackBarReducer } from './snackBar/store/reducer';
+import { toastReducer } from './toast/store/reducer';
+import { toastRootSaga } from './toast/toastRootSaga';
 
-export const feature: Feature = {};
+export const feature: Feature = {
+  reducers: { snackBar: snackBarReducer, toast: toastReducer },
+  workflows: { snackBarRootSaga, toastRootSaga },
+};

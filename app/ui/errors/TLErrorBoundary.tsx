@@ -1,0 +1,23 @@
+import { Component, type ErrorInfo, type ReactNode } from 'react';
+import { recordFatalError } from '../../services/reporting/errors';
+import { TLFatalError } from './TLFatalError';
+
+interface Props {
+  children?: ReactNode;
+}
+
+/** Keeps a mistake in one part of the app from taking down the others. */
+export class TLErrorBoundary extends Component<Props, { fatalError: boolean }> {
+  override state = { fatalError: false };
+
+  static getDerivedStateFromError = () => ({ fatalError: true });
+
+  override componentDidCatch(thrown: unknown, { componentStack }: ErrorInfo) {
+    const error = thrown instanceof Error ? thrown : new Error(String(thrown));
+    recordFatalError(Object.assign(error, { componentInfo: componentStack }));
+  }
+
+  override render() {
+    return this.state.fatalError ? <TLFatalError /> : this.props.children;
+  }
+}

@@ -1,0 +1,21 @@
+import { View } from 'react-native';
+import { t } from '../../i18n/translator';
+import { TLHeader } from '../text/TLHeader';
+import { TLText } from '../text/TLText';
+import { atoms } from '../theme/theme';
+
+const paragraphs = [
+  'sharedComponents.fatalError.encountered',
+  'sharedComponents.fatalError.support',
+  'sharedComponents.fatalError.restartWithTabs',
+];
+
+/** In place of a part of the app that can't be drawn. */
+export const TLFatalError = () => (
+  <View style={[atoms.flx_i, atoms.bg_white, atoms.jcc, atoms.pa4]}>
+    <TLHeader>{t('sharedComponents.fatalError.sorry')}</TLHeader>
+    {paragraphs.map((key) => (
+      <TLText key={key} I18nId={key} style={[atoms.f5, atoms.mt3]} />
+    ))}
+  </View>
+);

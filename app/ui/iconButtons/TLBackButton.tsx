@@ -1,0 +1,30 @@
+import { type StyleProp, TouchableOpacity, type ViewStyle } from 'react-native';
+import { BackIcon } from '../../icons/IconIndex';
+import { TLText } from '../text/TLText';
+import { atoms, palette } from '../theme/theme';
+
+interface Props {
+  color?: string;
+  text?: string;
+  style?: StyleProp<ViewStyle>;
+  iconStyle?: StyleProp<ViewStyle>;
+  onPress?: () => void;
+}
+
+export const TLBackButton = ({
+  color = palette.secondary,
+  text = '',
+  style,
+  iconStyle,
+  onPress,
+}: Props) => (
+  <TouchableOpacity
+    accessibilityRole="button"
+    accessibilityLabel={text || 'Back button'}
+    style={[atoms.flx_row, atoms.aic, style]}
+    onPress={onPress}
+  >
+    <BackIcon color={color} style={[atoms.ma3, iconStyle]} />
+    <TLText style={[atoms.b, { color }]}>{text}</TLText>
+  </TouchableOpacity>
+);

@@ -1,0 +1,60 @@
+import type { ReactNode } from 'react';
+import { Pressable, ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
+import { CloseIcon } from '../../icons/IconIndex';
+import { device } from '../../platform/device';
+import { useNavigation } from '../../shell/navigation/core/useNavigation';
+import { atoms, palette } from '../theme/theme';
+
+interface Props {
+  /** Of the card. */
+  style?: StyleProp<ViewStyle>;
+  /** A white cross over the card; without it the content must offer a way back. */
+  showCloseButton?: boolean;
+  showBackgroundOverlay?: boolean;
+  children?: ReactNode;
+}
+
+/** A card that floats over the dimmed screen beneath. */
+export function TLModalWrapper({
+  style,
+  showCloseButton = true,
+  showBackgroundOverlay = true,
+  children,
+}: Props) {
+  const navigation = useNavigation();
+  return (
+    <ScrollView
+      keyboardShouldPersistTaps="always"
+      style={[atoms.flx_i, showBackgroundOverlay && atoms.bg_blackTransparent70]}
+      contentContainerStyle={[atoms.flx_grow, atoms.jcc]}
+    >
+      {showCloseButton && (
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel="Close button"
+          style={closeButton}
+          onPress={navigation.goBack}
+        >
+          <CloseIcon color={palette.white} />
+        </Pressable>
+      )}
+      <View style={[card, style]}>{children}</View>
+    </ScrollView>
+  );
+}
+
+const closeButton = [
+  atoms.absolute,
+  atoms.right_0,
+  atoms.ph3,
+  atoms.pv2,
+  { top: device.insets.top },
+];
+const card = [
+  atoms.bg_white,
+  atoms.br3,
+  atoms.of_hidden,
+  atoms.mh3,
+  atoms.mb5,
+  { marginTop: device.insets.top + 48, boxShadow: '0 0 12px rgba(0, 0, 0, 0.3)' },
+];

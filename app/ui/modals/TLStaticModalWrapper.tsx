@@ -1,0 +1,25 @@
+import type { ReactNode } from 'react';
+import { TouchableOpacity, View } from 'react-native';
+import { CloseIcon } from '../../icons/IconIndex';
+import { useNavigation } from '../../shell/navigation/core/useNavigation';
+import { TouchArea } from '../theme/TouchArea';
+import { atoms, palette } from '../theme/theme';
+
+/** A nearly black page with a cross that goes back. */
+export function TLStaticModalWrapper({ children }: { children?: ReactNode }) {
+  const navigation = useNavigation();
+  return (
+    <View style={[atoms.absolute_fill, atoms.bg_blackTransparent90]}>
+      <TouchableOpacity
+        accessibilityRole="button"
+        accessibilityLabel="Close button"
+        style={[atoms.absolute, { top: 40, right: 25, zIndex: 9999 }]}
+        onPress={navigation.goBack}
+      >
+        <TouchArea hitSlop={20} />
+        <CloseIcon color={palette.white} />
+      </TouchableOpacity>
+      <View style={[atoms.flx_i, atoms.aic, atoms.jcc, atoms.pb4]}>{children}</View>
+    </View>
+  );
+}

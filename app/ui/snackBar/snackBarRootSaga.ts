@@ -1,0 +1,19 @@
+import { buffers } from 'redux-saga';
+import { actionChannel, delay, put, take } from 'typed-redux-saga';
+import { STANDARD_ANIMATION_DURATION } from '../../shell/constants/limits';
+import { QUEUE_SNACK_BAR, type queueSnackBar, setCurrentSnackBar } from './store/actions';
+
+/** Shows the queued snack bars one at a time. One without a host on screen still takes its turn. */
+export function* snackBarRootSaga() {
+  const queue = yield* actionChannel<ReturnType<typeof queueSnackBar>>(
+    QUEUE_SNACK_BAR,
+    buffers.expanding(),
+  );
+  while (true) {
+    const { snackBarConfig } = yield* take(queue);
+    yield* put(setCurrentSnackBar(snackBarConfig));
+    yield* delay(snackBarConfig.duration);
+    yield* put(setCurrentSnackBar(null));
+    yield* delay(STANDARD_ANIMATION_DURATION);
+  }
+}

@@ -1,0 +1,1 @@
+export const getCurrentSnackBar = ({ snackBar }: StoreState) => snackBar.currentSnackBar;

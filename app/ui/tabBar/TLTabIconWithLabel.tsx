@@ -1,0 +1,60 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { View } from 'react-native';
+import { useSelector } from 'react-redux';
+import {
+  getProfileRedesignV1orV2Enabled,
+  getShowBottomTabLabels,
+} from '../../services/flags/store/selectors';
+import { getBottomTabRoute } from '../../shell/navigation/navigationActions';
+import { TLText } from '../text/TLText';
+import { rounded } from '../theme/rounded';
+import { atoms } from '../theme/theme';
+import { RedesignTabIcon } from './RedesignTabIcon';
+import { TLNotificationBadge } from './TLNotificationBadge';
+import { TLNotificationCountBadge } from './TLNotificationCountBadge';
+import { TLTabIcon } from './TLTabIcon';
+
+interface Props {
+  /** The tab's name, such as "ordersTab". */
+  name: string;
+  label: string;
+  focused?: boolean;
+  displayNotificationBadge?: boolean;
+  activeRoute?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** What a tab looks like in the bar: an icon, with its label where the flags say so. */
+export function TLTabIconWithLabel(props: Props) {
+  const hasLabels = useSelector(getShowBottomTabLabels);
+  const isRedesigned = useSelector(getProfileRedesignV1orV2Enabled);
+  if (!hasLabels) return <TLTabIcon {...props} />;
+  return (
+    <View aria-label={props.name} style={[atoms.flx_i, atoms.aic, { alignSelf: 'stretch' }]}>
+      {isRedesigned ? <RedesignedTab {...props} /> : <ClassicTab {...props} />}
+    </View>
+  );
+}
+
+function ClassicTab({ name, label, focused, displayNotificationBadge, activeRoute, style }: Props) {
+  const isActive = focused || getBottomTabRoute(activeRoute) === name;
+  return (
+    <>
+      <TLTabIcon name={name} focused={focused} style={style} />
+      <TLText style={[atoms.f6, isActive ? atoms.secondary : atoms.darkGray]}>{label}</TLText>
+      {displayNotificationBadge && <TLNotificationCountBadge count={0} />}
+    </>
+  );
+}
+
+function RedesignedTab({ name, label, focused, displayNotificationBadge }: Props) {
+  return (
+    <>
+      <RedesignTabIcon name={name} />
+      <View style={[rounded(8), atoms.ph2, focused && atoms.bg_primary]}>
+        <TLText style={[atoms.black, atoms.f7, atoms.tc, focused && atoms.b]}>{label}</TLText>
+      </View>
+      {displayNotificationBadge && <TLNotificationBadge count={0} />}
+    </>
+  );
+}

@@ -1,0 +1,105 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { createRef } from 'react';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { appSettings } from '../../platform/host';
+import { setSettings } from '../../shell/settings';
+import { atoms } from '../theme/theme';
+import { TLBlueLink } from './TLBlueLink';
+import { TLFlashingText } from './TLFlashingText';
+import { TLHeader } from './TLHeader';
+import { TLLargeAmount } from './TLLargeAmount';
+import { TLMarkupText } from './TLMarkupText';
+import { TLText, type TLTextHandle } from './TLText';
+
+beforeEach(() => setSettings(appSettings()));
+afterEach(() => vi.useRealTimers());
+
+const styleOf = (text: string) => screen.getByText(text).style;
+
+test.each([
+  ['a font step', atoms.f4, '25px'],
+  ['the body step', atoms.f5, '24px'],
+  ['a size off the scale', { fontSize: 13 }, '24px'],
+  ['an empty list', [], '24px'],
+  ['no style', undefined, ''],
+  ['a line height of its own', [atoms.f3, { lineHeight: 30 }], '30px'],
+])('the line height follows %s', (_, style, lineHeight) => {
+  render(<TLText style={style}>Hello</TLText>);
+  expect(styleOf('Hello').lineHeight).toBe(lineHeight);
+});
+
+test('a translation comes before the children, and demibold before italic', () => {
+  render(
+    <TLText I18nId="sharedComponents.tryAgain" semibold italic>
+      {' now'}
+    </TLText>,
+  );
+  expect(styleOf('Try again now').fontFamily).toContain('Demibold');
+});
+
+test('a text changes through its handle', () => {
+  const handle = createRef<TLTextHandle>();
+  render(
+    <TLText ref={handle} style={atoms.f4}>
+      Hello
+    </TLText>,
+  );
+  act(() => handle.current?.setNativeProps({ style: { opacity: 0.5 } }));
+  act(() => handle.current?.setNativeProps({ testID: 'greeting' }));
+  const { opacity, fontSize } = screen.getByTestId('greeting').style;
+  expect([opacity, fontSize]).toEqual(['0.5', '20px']);
+});
+
+test.each([
+  ['Pay <b>$12</b> now, <B>$36</B> later', 'Pay $12 now, $36 later', ['$12', '$36']],
+  ['<b>Now</b>', 'Now', ['Now']],
+  ['1 < 2 <b>yes</b> 3 < 4', '1 < 2 yes 3 < 4', ['yes']],
+  ['no <b >markup</b >', 'no <b >markup</b >', []],
+])('bold markup: %s', (markup, text, bold) => {
+  const { container } = render(<TLMarkupText>{markup}</TLMarkupText>);
+  expect(container.textContent).toBe(text);
+  const spans = [...container.querySelectorAll('span')];
+  expect(spans.map((span) => span.textContent)).toEqual(bold);
+});
+
+test('large amounts have small cents, and are not drawn without a country', () => {
+  const { container, rerender } = render(<TLLargeAmount amount={1234.5} countryCode="AU" />);
+  expect(container.textContent).toBe('$1234.50');
+  expect(styleOf('50').fontSize).toBe('32px');
+  rerender(<TLLargeAmount countryCode="GB" />);
+  expect(container.textContent).toBe('£0.00');
+  rerender(<TLLargeAmount amount={5} />);
+  expect(container.textContent).toBe('');
+});
+
+test('a flashing text is there every other half second', () => {
+  vi.useFakeTimers();
+  render(<TLFlashingText>Now</TLFlashingText>);
+  const seen = [0, 499, 1, 500].map((time) => {
+    act(() => vi.advanceTimersByTime(time));
+    return styleOf('Now').opacity;
+  });
+  expect(seen).toEqual(['1', '1', '0', '1']);
+});
+
+test.each([false, true])('a link takes presses, nested: %s', (nested) => {
+  const onPress = vi.fn();
+  render(
+    <TLText>
+      Read <TLBlueLink nested={nested} onPress={onPress} I18nId="sharedComponents.tryAgain" />
+    </TLText>,
+  );
+  fireEvent.click(screen.getByRole('link', { name: 'Try again' }));
+  expect(onPress).toHaveBeenCalledTimes(1);
+});
+
+test('a heading shows a subheading only when there is one', () => {
+  const { container, rerender } = render(<TLHeader subheader="">Orders</TLHeader>);
+  expect(container.textContent).toBe('Orders');
+  rerender(
+    <TLHeader subheader="Not found" isError>
+      Orders
+    </TLHeader>,
+  );
+  expect(styleOf('Not found').color).toBe('rgb(204, 51, 0)');
+});

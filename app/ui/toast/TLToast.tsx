@@ -1,0 +1,75 @@
+import { useState } from 'react';
+import { Animated, Easing, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { useSlide } from '../animation/useSlide';
+import { TLCloseButton } from '../iconButtons/TLCloseButton';
+import { TLBlueLink } from '../text/TLBlueLink';
+import { TLText } from '../text/TLText';
+import { rounded } from '../theme/rounded';
+import { getStatusBarOffset } from '../theme/statusBarOffset';
+import { atoms, palette } from '../theme/theme';
+import { closeToast } from './store/actions';
+import { getToast } from './store/selectors';
+
+/** The app's one toast, drawn once, above all screens. */
+export function TLToast() {
+  const toast = useSelector(getToast);
+  const dispatch = useDispatch();
+  const [height, setHeight] = useState(0);
+  const staysOpen = toast.pressToDismiss || Boolean(toast.textToDismiss);
+  const position = useSlide(toast.showToast, {
+    delay: 300,
+    easing: Easing.linear,
+    stay: staysOpen ? undefined : toast.toastDuration || 7000,
+    onEnd: () => dispatch(closeToast()),
+  });
+
+  if (!toast.showToast) return null;
+  const { background, text } = looks[toast.toastStatus ?? 'SUCCESS'];
+  const translateY = position.interpolate({ inputRange: [0, 1], outputRange: [-height - 4, 1] });
+  return (
+    <View
+      style={[frame, { top: getStatusBarOffset() }, height ? { height } : unmeasured]}
+      pointerEvents="box-none"
+    >
+      <Animated.View
+        accessibilityRole="alert"
+        style={[body, { backgroundColor: background, transform: [{ translateY }] }]}
+        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+      >
+        <TLText style={[atoms.f6, text, toast.pressToDismiss && atoms.mr4]}>
+          {toast.toastMessage}
+        </TLText>
+        {toast.textToDismiss ? (
+          <TLBlueLink
+            style={[atoms.underline, atoms.mt2, text]}
+            onPress={() => {
+              dispatch(closeToast());
+              toast.onTextToDimissPress?.();
+            }}
+          >
+            {toast.textToDismiss}
+          </TLBlueLink>
+        ) : null}
+        {toast.pressToDismiss && (
+          <TLCloseButton
+            type="alternate"
+            color={palette.white}
+            style={[atoms.top_1, atoms.right_1]}
+            onPress={() => dispatch(closeToast())}
+          />
+        )}
+      </Animated.View>
+    </View>
+  );
+}
+
+const looks = {
+  SUCCESS: { background: palette.primary, text: atoms.black },
+  FAILURE: { background: palette.accessory5, text: atoms.white },
+  INFO: { background: palette.black, text: atoms.white },
+};
+
+const frame = [atoms.absolute, atoms.left_0, atoms.right_0, atoms.of_hidden, { zIndex: 1000 }];
+const unmeasured = { height: 1000, opacity: 0 };
+const body = [atoms.pa3, rounded(12), { marginLeft: 8, marginRight: 8 }];

@@ -1,0 +1,68 @@
+import type { Action } from 'redux';
+import { SIGN_OUT_FAILURE, SIGN_OUT_SUCCESS } from '../../../login/store/actions';
+import * as toast from './actions';
+
+export interface ToastState {
+  showToast: boolean;
+  toastMessage: string | null;
+  /** In milliseconds. */
+  toastDuration: number;
+  pressToDismiss: boolean;
+  /** None looks like "SUCCESS". */
+  toastStatus?: toast.ToastStatus;
+  textToDismiss?: string;
+  onTextToDimissPress?: () => void;
+  /** 0 where there is no tab bar. */
+  bottomTabHeight: number;
+}
+
+declare global {
+  interface StoreState {
+    toast: ToastState;
+  }
+}
+
+const initialState: ToastState = {
+  showToast: false,
+  toastMessage: null,
+  toastDuration: 3000,
+  pressToDismiss: false,
+  toastStatus: 'SUCCESS',
+  bottomTabHeight: 0,
+};
+
+type ToastAction =
+  | ReturnType<typeof toast.openToast | typeof toast.closeToast | typeof toast.setBottomTabHeight>
+  | { type: typeof SIGN_OUT_SUCCESS | typeof SIGN_OUT_FAILURE };
+
+export function toastReducer(state: ToastState = initialState, anyAction: Action): ToastState {
+  const action = anyAction as ToastAction;
+  switch (action.type) {
+    case toast.OPEN_TOAST:
+      return {
+        showToast: true,
+        toastMessage: action.message,
+        toastDuration: action.duration ?? initialState.toastDuration,
+        pressToDismiss: action.pressToDismiss,
+        toastStatus: action.toastStatus,
+        textToDismiss: action.textToDismiss,
+        onTextToDimissPress: action.onTextToDimissPress,
+        bottomTabHeight: state.bottomTabHeight,
+      };
+    case toast.CLOSE_TOAST:
+    case SIGN_OUT_SUCCESS:
+    case SIGN_OUT_FAILURE:
+      return {
+        ...state,
+        showToast: false,
+        toastMessage: null,
+        pressToDismiss: false,
+        textToDismiss: undefined,
+        onTextToDimissPress: undefined,
+      };
+    case toast.SET_BOTTOM_TAB_HEIGHT:
+      return { ...state, bottomTabHeight: action.height };
+    default:
+      return state;
+  }
+}

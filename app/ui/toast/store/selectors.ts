@@ -1,0 +1,2 @@
+export const getToast = ({ toast }: StoreState) => toast;
+export const getShowToast = ({ toast }: StoreState) => toast.showToast;

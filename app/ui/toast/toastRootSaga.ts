@@ -1,0 +1,13 @@
+import { put, select, takeLeading } from 'typed-redux-saga';
+import { getIsAuthenticated, getIsFetchingAuth } from '../../login/store/selectors';
+import { guarded } from '../../shell/store/guarded';
+import { closeToast, openToast, QUEUE_TOAST, type showToastWithMoreOptions } from './store/actions';
+
+/** Toasts are for a signed-in consumer only. */
+function* admitToast(request: ReturnType<typeof showToastWithMoreOptions>) {
+  const isAuthenticated = yield* select(getIsAuthenticated);
+  const isFetchingAuth = yield* select(getIsFetchingAuth);
+  yield* put(isAuthenticated && !isFetchingAuth ? openToast(request) : closeToast());
+}
+
+export const toastRootSaga = guarded(takeLeading, QUEUE_TOAST, admitToast);

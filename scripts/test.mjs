@@ -1,0 +1,18 @@
+// Type check, lint, every test and journey. The last line counts them.
+import { installBrowser, installPackages, run } from './install.mjs';
+
+installPackages();
+const env = { ...process.env, BROWSER_PATH: installBrowser() };
+const steps = [
+  ['tsc'],
+  ['biome', 'check', '--error-on-warnings'],
+  ['vite', 'build', '--logLevel', 'warn'],
+  ['vitest', 'run', ...process.argv.slice(2)],
+];
+for (const [tool, ...args] of steps) {
+  const status = run(`node_modules/.bin/${tool}`, args, { env });
+  if (status === 0) continue;
+  if (tool !== 'vitest')
+    console.log(`\n${tool} found mistakes; no test ran.\n\n0 passed, 1 failed`);
+  process.exit(status);
+}
