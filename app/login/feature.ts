@@ -1,3 +1,4 @@
 import type { Feature } from '../shell/registry/Feature';
+import { authReducer } from './store/reducer';
 
-export const feature: Feature = {};
+export const feature: Feature = { reducers: { auth: authReducer } };

@@ -1,3 +1,8 @@
 import type { Feature } from '../shell/registry/Feature';
+import { consumerReducer } from './store/consumerReducer';
+import { watchConsumerFetch } from './workflows/fetchConsumer';
 
-export const feature: Feature = {};
+export const feature: Feature = {
+  reducers: { consumer: consumerReducer },
+  workflows: { consumerRootSaga: watchConsumerFetch },
+};

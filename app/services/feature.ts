@@ -1,3 +1,13 @@
 import type { Feature } from '../shell/registry/Feature';
+import { deviceReducer } from './device/store/reducer';
+import { deviceRootSaga } from './device/workflows/deviceRootSaga';
+import { flagAnalyticsRootSaga } from './flags/flagAnalyticsRootSaga';
+import { featureFlagsReducer } from './flags/store/reducer';
+import { helpCenterRoot } from './helpdesk/helpCenterRoot';
+import { loadingReducer } from './loading/reducer';
+import { apiRequestRootSaga } from './workflows/requests';
 
-export const feature: Feature = {};
+export const feature: Feature = {
+  reducers: { device: deviceReducer, featureFlags: featureFlagsReducer, loading: loadingReducer },
+  workflows: { apiRequestRootSaga, deviceRootSaga, helpCenterRoot, flagAnalyticsRootSaga },
+};

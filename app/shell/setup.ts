@@ -1,8 +1,26 @@
-import type { ComponentType } from 'react';
+import { LogBox } from 'react-native';
+import { errorReporter } from '../platform/errorReporter';
+import { withUpdates } from '../platform/updates';
+import { startTrace, TraceNames, traceFetch } from '../services/reporting/traces';
+import { themeSetup } from '../ui/theme/theme';
 import { AppRoot } from './AppRoot';
-import type { AppSettings } from './settings';
+import { isDev, isTest } from './buildSwitches';
+import { isExpectedError } from './launch/isExpectedError';
 
-/** Runs once when the host asks for the app, and gives it the root component. */
-export function setup(): ComponentType<{ appSettings: AppSettings }> {
-  return AppRoot;
+/** Runs when the host asks for the app, and gives it the root component. */
+export function setup() {
+  startTrace({ name: TraceNames.APP_LOADING }); // ends when a consumer is signed in
+  errorReporter.init({
+    environment: isDev ? 'testing' : 'production',
+    tracesSampleRate: isDev ? 1 : 0.001,
+    isExpected: isExpectedError,
+  });
+  traceFetch();
+
+  const trace = startTrace({ name: 'setup' });
+  if (isDev) LogBox.ignoreLogs(['Battery state']);
+  if (isTest) LogBox.ignoreAllLogs();
+  themeSetup();
+  trace.stop();
+  return withUpdates(AppRoot);
 }

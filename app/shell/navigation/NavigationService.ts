@@ -10,8 +10,11 @@ import {
 } from './records';
 
 export interface Navigator {
+  /** True when the record changed where the consumer is. The new state stands at once. */
   dispatch(record: NavigationRecord): boolean;
   state(): NavigationState;
+  /** What opens the route of a path such as "tabs/orders/orderDetail". */
+  actionForPath(path: string): NavigateRecord | undefined;
 }
 
 let navigator: Navigator | undefined;
@@ -22,7 +25,6 @@ export const NavigationService = {
   setTopLevelNavigator(next: Navigator) {
     navigator = next;
   },
-  /** True when the record changed where the consumer is. The new state stands at once. */
   dispatch: (record: NavigationRecord): boolean => navigator?.dispatch(record) ?? false,
   navigate: (routeName: string, params?: RouteParams, action?: NavigateRecord) =>
     NavigationService.dispatch({ type: NAVIGATE, routeName, params, action }),
@@ -31,4 +33,5 @@ export const NavigationService = {
   goBack,
   back: goBack,
   state: (): NavigationState => navigator?.state() ?? { index: 0, routes: [] },
+  actionForPath: (path: string) => navigator?.actionForPath(path),
 };

@@ -30,6 +30,7 @@ export interface ReplaceRecord {
   key?: string;
   newKey?: string;
   routeName: string;
+  params?: RouteParams;
 }
 export interface BackRecord {
   type: typeof BACK;

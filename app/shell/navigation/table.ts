@@ -1,16 +1,28 @@
 import type { BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
 import type { StackNavigationOptions } from '@react-navigation/stack';
-import type { ComponentType } from 'react';
-import type { NavigationRoute, NavigationState, RouteParams } from './records';
+import type { ComponentType, ReactNode } from 'react';
+import type {
+  NavigateRecord,
+  NavigationRecord,
+  NavigationRoute,
+  NavigationState,
+  RouteParams,
+} from './records';
 
 // How the route tables are written: which routes there are, and how each is presented.
 
 /** What every screen, header and tab gets as `navigation`: its own route, and the ways out of it. */
 export interface NavigationHandle {
   state: NavigationRoute;
-  navigate(routeName: string, params?: RouteParams): void;
+  /** `action` is what the navigator under `routeName` does once it is open. */
+  navigate(routeName: string, params?: RouteParams, action?: NavigateRecord): void;
+  /** Puts another route in the place of this one. */
+  replace(routeName: string, params?: RouteParams): void;
+  dispatch(record: NavigationRecord): void;
   /** Leaves this route and all above it; nothing happens when it is gone. */
   goBack(): void;
+  /** Leaves the whole stack this route stands in. */
+  dismiss(): void;
   /** Back to the first route of the stack this route stands in. */
   popToTop(): void;
   setParams(params: RouteParams): void;
@@ -21,11 +33,13 @@ export interface NavigationHandle {
 
 export interface ScreenProps {
   navigation: NavigationHandle;
+  /** The navigator that the screen is drawn round. */
+  children?: ReactNode;
 }
 
 export type StackOptions = StackNavigationOptions;
 export type TabOptions = BottomTabNavigationOptions;
-type Options<O> = O | ((navigation: NavigationHandle) => O);
+export type Options<O> = O | ((navigation: NavigationHandle) => O);
 
 export interface RouteEntry<O = StackOptions> {
   name: string;
@@ -33,6 +47,7 @@ export interface RouteEntry<O = StackOptions> {
   path?: string;
   /** Left out: the screen that a feature registers under `name`. */
   screen?: string;
+  /** A screen registered beside it is drawn round the navigator, which it gets as `children`. */
   navigator?: NavigatorTable;
   /** The screen gets the route's parameters as inputs, below the store's inputs of the same name. */
   hasParamInputs?: boolean;

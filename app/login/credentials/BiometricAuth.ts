@@ -1,0 +1,66 @@
+import { t } from '../../i18n/translator';
+import { askForFaceOrFinger, fingerprintSensor } from '../../platform/biometrics';
+import { device } from '../../platform/device';
+import { APPLE_UNLOCKING_TECH } from '../../shell/constants/enumerations';
+import { NavigationService } from '../../shell/navigation/NavigationService';
+import { isIOS } from '../../shell/platformHelpers';
+
+interface Availability {
+  result: boolean;
+  didUserCancel: boolean;
+}
+
+interface Biometrics {
+  /** Ends once the consumer was recognised. */
+  authenticate(): Promise<void>;
+  isTouchIDAvailable(): Promise<Availability>;
+  /** "Log in with your fingerprint" */
+  authenticationCopy(): string;
+  /** What the method is called: "Fingerprint". */
+  authenticationMethod(lowercase?: boolean): string;
+}
+
+const text = (name: string, values?: Record<string, string>) =>
+  t(`helper.biometrics.${name}`, values);
+
+const android: Biometrics = {
+  /** The screen that it opens tells of a cancel by an action; then this never ends. */
+  authenticate: () =>
+    new Promise((resolve) => {
+      NavigationService.navigate('authAndroidTouchID', { touchIDSuccess: resolve });
+    }),
+  async isTouchIDAvailable() {
+    const has = await Promise.all([
+      fingerprintSensor.isHardwarePresent(),
+      fingerprintSensor.isPermissionGranted(),
+      fingerprintSensor.hasEnrolledFingers(),
+    ]);
+    return { result: has.every(Boolean), didUserCancel: false };
+  },
+  authenticationCopy: () => text('authenticationCopyAndroid'),
+  authenticationMethod: (lowercase = false) =>
+    text(`authenticationMethod${lowercase ? 'Lowercase' : 'Uppercase'}Android`),
+};
+
+const ios: Biometrics = {
+  authenticate: () => askForFaceOrFinger(ios.authenticationCopy()),
+  /** Asks for face or finger: only so does the system ask for the permission. */
+  async isTouchIDAvailable() {
+    try {
+      await ios.authenticate();
+      return { result: true, didUserCancel: false };
+    } catch (error) {
+      return { result: false, didUserCancel: isUserCancel(error) };
+    }
+  },
+  authenticationCopy: () =>
+    text('authenticationCopyIos', { authenticationMethod: ios.authenticationMethod() }),
+  /** A name of Apple's, written the same everywhere. */
+  authenticationMethod: () =>
+    device.hasNotch ? APPLE_UNLOCKING_TECH.FACE_ID : APPLE_UNLOCKING_TECH.TOUCH_ID,
+};
+
+export const BiometricAuth = isIOS ? ios : android;
+
+/** The consumer closed the iPhone's question. */
+export const isUserCancel = (error: unknown) => (error as Error)?.name === 'LAErrorUserCancel';

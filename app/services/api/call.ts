@@ -1,0 +1,85 @@
+import type { Region } from '../../shell/settings';
+import {
+  buildCoreV2Url,
+  buildKesselCorpUrl,
+  buildMobileApiProxyUrl,
+  buildStoresUrl,
+} from '../request/addresses';
+import { buildConfig, type RequestOptions } from '../request/buildConfig';
+import { parseResponse } from '../request/parseResponse';
+import { sendRequest } from '../request/sendRequest';
+import { withTimeout } from '../request/withTimeout';
+
+export type Id = string | number;
+export type MaybeRegion = Region | null | undefined;
+
+type Options = Parameters<typeof buildConfig>[0];
+type Headers = Record<string, string>;
+
+/** What a call sends, and where to below the address of its service. */
+type Call = Options & { path: string };
+
+export const get = (path: string): Call => ({ path });
+export const post = (path: string, body?: unknown, headers?: Headers): Call => ({
+  path,
+  method: 'POST',
+  body,
+  headers,
+});
+export const put = (path: string, body?: unknown): Call => ({ path, method: 'PUT', body });
+export const remove = (path: string, body?: unknown): Call => ({ path, method: 'DELETE', body });
+
+/** A path with ids and the like in it. Whatever they hold, each stays the one segment that it is. */
+export const path = (texts: TemplateStringsArray, ...segments: Id[]) =>
+  String.raw({ raw: texts }, ...segments.map(encodeSegment));
+
+function encodeSegment(segment: Id) {
+  if (segment === '.' || segment === '..') throw new Error(`No segment of a path: "${segment}"`);
+  return encodeURIComponent(segment);
+}
+
+/** Sends the request as it is given and reads its reply. */
+export const exchange = (address: string, options: RequestOptions) =>
+  withTimeout(sendRequest(address, options)).then(parseResponse);
+
+/** Sends a request with all that ours carry. */
+export const request = (address: string, options?: Options) =>
+  exchange(address, buildConfig(options));
+
+export const toConsumerApi = ({ path, ...options }: Call, region: MaybeRegion) =>
+  request(buildKesselCorpUrl(path, region), options);
+
+export const toConsumerApiV2 = ({ path, ...options }: Call, region: MaybeRegion) =>
+  request(buildCoreV2Url(path, region), options);
+
+// Functions for request actions take what the kind of the request brings along, then the call's own arguments.
+
+export type Row<Args extends unknown[], Result = Call> = (...args: Args) => Result;
+
+export const consumerApi =
+  <Args extends unknown[]>(row: Row<Args>) =>
+  (accessToken?: string, region?: MaybeRegion) =>
+  async (...args: Args) =>
+    toConsumerApi({ ...row(...args), accessToken }, region);
+
+export const proxyApi =
+  <Args extends unknown[]>(row: Row<Args>) =>
+  (countryCode: string, accessToken?: string, region?: MaybeRegion) =>
+  async (...args: Args) => {
+    const { path, ...options } = row(...args);
+    return request(buildMobileApiProxyUrl(countryCode, path, region), { ...options, accessToken });
+  };
+
+/** Sends no token, whatever the request brings along. */
+export const storeDirectory =
+  <Args extends unknown[]>(row: Row<Args, string>) =>
+  () =>
+  async (...args: Args) =>
+    request(buildStoresUrl(row(...args)));
+
+/** Sends the token if the request brings one along. */
+export const personalStoreDirectory =
+  <Args extends unknown[]>(row: Row<Args, string>) =>
+  (_countryCode: string, accessToken?: string) =>
+  async (...args: Args) =>
+    request(buildStoresUrl(row(...args)), { accessToken });

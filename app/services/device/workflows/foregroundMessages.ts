@@ -1,0 +1,43 @@
+import { call, put, type SagaGenerator, select, take } from 'typed-redux-saga';
+import { onForegroundMessage, type PushData } from '../../../platform/pushMessaging';
+import { getConsumerId } from '../../../profile/store/consumerSelectors';
+import { guard } from '../../../shell/store/guarded';
+import { logMessage } from '../../reporting/errors';
+import { channelOf } from './channelOf';
+import { handleNotificationData } from './handleNotificationData';
+import { waitForConsumer } from './waitForConsumer';
+
+/** One after the other, also those that came while nobody was signed in. */
+export function* handleForegroundMessages(): SagaGenerator<void> {
+  const messages = channelOf<PushData>((tell) =>
+    onForegroundMessage((data) => {
+      logMessage(`firebase_notification: ${JSON.stringify(data)}`);
+      tell(data);
+    }),
+  );
+  while (true) yield* call(guard(handleMessage), yield* take(messages));
+}
+
+function* handleMessage(data: PushData): SagaGenerator<void> {
+  yield* waitForConsumer();
+  if (data.type !== 'PRE_APPROVAL_REDEMPTION') {
+    yield* handleNotificationData(data);
+  } else if (data.consumerId === (yield* select(getConsumerId))) {
+    const message = redemptionIn(data);
+    if (message) yield* put({ type: 'preApprovals/PRE_APPROVAL_REDEEMED', message });
+  }
+}
+
+/** The outcome of a purchase with a barcode. Three of its fields are JSON. */
+function redemptionIn({ preApproval = '', order = '', error, ...others }: PushData) {
+  try {
+    return {
+      ...others,
+      preApproval: JSON.parse(preApproval),
+      order: JSON.parse(order),
+      ...(error && { error: JSON.parse(error) }),
+    };
+  } catch {
+    logMessage('A redemption message that can’t be read was dropped');
+  }
+}

@@ -1,0 +1,32 @@
+import { call, put, type SagaGenerator, takeEvery, takeLatest } from 'typed-redux-saga';
+import { launchingNotification, onOpenedNotification } from '../../../platform/pushMessaging';
+import { launchWithNotification } from '../../../shell/launch/store/actions';
+import { guarded } from '../../../shell/store/guarded';
+import {
+  type NotificationData,
+  OPEN_WITH_NOTIFICATION,
+  openWithNotification,
+} from '../store/actions';
+import { channelOf } from './channelOf';
+import { handleNotificationData } from './handleNotificationData';
+import { waitForConsumer } from './waitForConsumer';
+
+/** Tells the store of each notification that the consumer taps. */
+export function* reportOpenedNotifications(): SagaGenerator<void> {
+  const opened = channelOf<NotificationData>(onOpenedNotification);
+  yield* takeEvery(opened, function* report(data) {
+    yield* put(openWithNotification(data));
+  });
+  const data = yield* call(launchingNotification);
+  if (data) yield* put(launchWithNotification(data));
+}
+
+/** Only the newest waits for a sign-in: the consumer wants to see what was tapped last. */
+export const watchOpenedNotifications = guarded(
+  takeLatest,
+  OPEN_WITH_NOTIFICATION,
+  function* open({ notificationData }: ReturnType<typeof openWithNotification>) {
+    yield* waitForConsumer();
+    yield* handleNotificationData(notificationData);
+  },
+);

@@ -1,0 +1,44 @@
+import { put, select, take, takeLatest } from 'typed-redux-saga';
+import { getActiveRouteName } from '../../../shell/navigation/activeRoute';
+import { NavigationService } from '../../../shell/navigation/NavigationService';
+import { guarded } from '../../../shell/store/guarded';
+import { IsLoading } from '../../loading/isLoading';
+import {
+  APP_DID_ENTER_BACKGROUND,
+  APP_DID_ENTER_FOREGROUND,
+  APP_STATE_CHANGE_FINISHED,
+  type appDidEnterBackground,
+  type appDidEnterForeground,
+  appStateChangeFinished,
+} from '../store/actions';
+import { getIsSplashScreenEnabled } from '../store/selectors';
+
+const COVER = 'splashScreen';
+const activeRoute = () => getActiveRouteName(NavigationService.state());
+
+type AppMove = ReturnType<typeof appDidEnterBackground | typeof appDidEnterForeground>;
+
+/** An iPhone keeps a picture of the app for its list of open apps: nobody's orders may be on it. */
+function* cover({ type }: AppMove) {
+  const route = activeRoute();
+  const isFetchingApplePayToken = yield* select(IsLoading, 'GET_APPLE_PAY_PAYMENT_TOKEN_REQUEST');
+  if (route !== COVER && isFetchingApplePayToken) return;
+
+  if (type === APP_DID_ENTER_FOREGROUND) {
+    if (route === COVER) NavigationService.goBack();
+  } else if (route !== 'tolvenarCardBottomSheet' && (yield* select(getIsSplashScreenEnabled))) {
+    NavigationService.navigate(COVER);
+  }
+  yield* put(appStateChangeFinished());
+}
+
+export const watchPrivacyCover = guarded<AppMove>(
+  takeLatest,
+  [APP_DID_ENTER_BACKGROUND, APP_DID_ENTER_FOREGROUND],
+  cover,
+);
+
+/** The cover is taken away by one step back: what is opened over it would go instead. */
+export function* waitForUncovering() {
+  while (activeRoute() === COVER) yield* take(APP_STATE_CHANGE_FINISHED);
+}

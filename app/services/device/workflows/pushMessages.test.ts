@@ -1,0 +1,109 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { startStore } from '../../../../tests/startStore';
+import { DEVICE_LOGIN_REQUEST } from '../../../login/store/actions';
+import { phonePart } from '../../../platform/phonePart';
+import { FETCH_CONSUMER_SUCCESS } from '../../../profile/store/consumerActions';
+import { POST_AUTH_FINISHED, postAuthFlow } from '../../../shell/launch/store/actions';
+import { getlaunchNotification } from '../../../shell/launch/store/selectors';
+import { getCurrentFirebaseToken } from '../store/selectors';
+import { deviceRootSaga } from './deviceRootSaga';
+import { getNotificationToken } from './getNotificationToken';
+
+const push = phonePart('pushMessaging');
+let store: ReturnType<typeof startStore>;
+
+beforeEach(() => {
+  push.tokenBehaviour.set('comes');
+  store = startStore([deviceRootSaga]);
+});
+afterEach(() => {
+  store.stop();
+  vi.useRealTimers();
+});
+
+const signIn = () => store.dispatch({ type: POST_AUTH_FINISHED });
+/** What the app was told to do since the consumer signed in. */
+const effects = () =>
+  store.actions.filter(({ type }) => !/^(device|Navigation)\/|^POST_AUTH/.test(type));
+
+test('messages in the app wait for the sign-in and are acted on once each, in order', () => {
+  push.arrived.send({ type: 'ORDER_DECLINED', payload: '{"reason":"FAILED"}' });
+  push.arrived.send({ type: 'ORDER_APPROVED', payload: 'no JSON' });
+  push.arrived.send({ type: 'REFUND_PENDING' });
+  expect(effects()).toEqual([]);
+  signIn();
+  expect(effects()).toEqual([
+    { type: 'ORDER_DECLINED', payload: { reason: 'FAILED' } },
+    { type: 'ORDER_APPROVED' },
+    { type: 'REFUND_PENDING' },
+  ]);
+});
+
+test('the outcome of a purchase is told to the consumer who made it', () => {
+  store.dispatch({ type: FETCH_CONSUMER_SUCCESS, data: { id: '17' } });
+  const type = 'PRE_APPROVAL_REDEMPTION';
+  const purchase = { type, consumerId: '17', preApproval: '{"id":1}', order: '{"id":2}' };
+  push.arrived.send({ ...purchase, consumerId: '18' });
+  push.arrived.send({ ...purchase, order: '{' });
+  push.arrived.send({ ...purchase, error: '' });
+  push.arrived.send({ ...purchase, error: '{"reason":"DECLINED"}' });
+  signIn();
+  const told = store.actions.filter(
+    (action) => action.type === 'preApprovals/PRE_APPROVAL_REDEEMED',
+  );
+  const message = { type, consumerId: '17', preApproval: { id: 1 }, order: { id: 2 } };
+  expect(told.map((action) => action.message)).toEqual([
+    message,
+    { ...message, error: { reason: 'DECLINED' } },
+  ]);
+});
+
+test('of the notifications tapped before the tabs open only the last is acted on', () => {
+  signIn();
+  store.dispatch(postAuthFlow());
+  push.opened.send({ type: 'ORDER_DECLINED' });
+  push.opened.send({ type: 'REFUND_PENDING' });
+  expect(effects()).toEqual([]);
+  signIn();
+  expect(effects()).toEqual([{ type: 'REFUND_PENDING' }]);
+  push.opened.send({ type: 'SOMETHING_NEW' });
+  expect(effects().at(-1)).toEqual({ type: 'CLEAR_LAUNCH_NOTIFICATION' });
+});
+
+test('the notification that launched the app is kept for after the sign-in', async () => {
+  store.stop();
+  push.launching.set({ type: 'REFUND_PENDING' });
+  store = startStore([deviceRootSaga]);
+  await store.seen('LAUNCH_WITH_NOTIFICATION');
+  expect(getlaunchNotification(store.getState())).toEqual({ type: 'REFUND_PENDING' });
+  push.launching.set(null);
+});
+
+test('the service learns of a new push token while a consumer is signed in', () => {
+  push.token.set('second');
+  expect(getCurrentFirebaseToken(store.getState())).toBe('second');
+  expect(store.types()).not.toContain(DEVICE_LOGIN_REQUEST);
+  signIn();
+  push.token.set('third');
+  expect(store.actions.at(-1)).toEqual({
+    type: DEVICE_LOGIN_REQUEST,
+    context: 'firebase_token_received',
+  });
+});
+
+test.each(['fails', 'never comes'] as const)(
+  'a login does without a token that %s',
+  async (how) => {
+    vi.useFakeTimers();
+    push.tokenBehaviour.set(how);
+    const results: unknown[] = [];
+    function* login() {
+      results.push(yield* getNotificationToken());
+      push.tokenBehaviour.set('comes');
+      results.push(yield* getNotificationToken());
+    }
+    startStore([login]);
+    await vi.advanceTimersByTimeAsync(10_000);
+    expect(results).toEqual([undefined, push.token.get()]);
+  },
+);

@@ -1,0 +1,10 @@
+import { useSelector } from 'react-redux';
+import { getActionNameFromRequestAction, PENDING_STATE } from './reducer';
+
+/** Whether what `type` starts is under way: "auth/LOGIN_REQUEST", "INITIATE_USER_LOCATION_FLOW". */
+export const IsLoading = ({ loading }: StoreState, type: string) =>
+  loading[getActionNameFromRequestAction(type)] === PENDING_STATE;
+
+/** True while at least one of them is under way. */
+export const useIsLoading = (types: string | readonly string[]) =>
+  useSelector((state: StoreState) => [types].flat().some((type) => IsLoading(state, type)));

@@ -1,0 +1,13 @@
+export const TIMEOUT_ERROR_CODE = 'timeout_error';
+export const TIMEOUT_ERROR_MESSAGE = 'timeout';
+/** No reply at all. */
+export const NETWORK_ERROR_MESSAGE = 'Network request failed';
+
+/** What a call fails with when there was a reply, or none in time. */
+export interface ApiError {
+  /** The reply's status. */
+  error?: number;
+  /** The reply's body; empty when it is not JSON. */
+  json: { errorCode?: string; message?: string } & Record<string, unknown>;
+  message?: string;
+}

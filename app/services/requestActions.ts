@@ -1,0 +1,28 @@
+// How a feature asks for a call: it dispatches a request action and waits for either of its two answers.
+
+export const TOLVENAR_REQUEST = 'auth/TOLVENAR_REQUEST';
+export const EXTERNAL_REQUEST = 'auth/EXTERNAL_REQUEST';
+export const SHOP_DIRECTORY_REQUEST = 'auth/SHOP_DIRECTORY_REQUEST';
+export const SHOP_DIRECTORY_AUTHORIZED_REQUEST = 'auth/SHOP_DIRECTORY_AUTHORIZED_REQUEST';
+export const MOBILE_API_PROXY_REQUEST = 'auth/MOBILE_API_PROXY_REQUEST';
+
+/** The kind decides which context `apiFunction` is given before the call's own arguments. */
+export type RequestKind =
+  | typeof TOLVENAR_REQUEST
+  | typeof EXTERNAL_REQUEST
+  | typeof SHOP_DIRECTORY_REQUEST
+  | typeof SHOP_DIRECTORY_AUTHORIZED_REQUEST
+  | typeof MOBILE_API_PROXY_REQUEST;
+
+export interface RequestAction {
+  type: RequestKind;
+  /** Answered with `data`, the reply, and the fields of `successArgs`. */
+  successType: string;
+  successArgs?: object;
+  /** Answered with `error`, what went wrong, and the fields of `failureArgs`. Without `error` nothing was sent. */
+  failureType: string;
+  failureArgs?: object;
+  // biome-ignore lint/suspicious/noExplicitAny: each endpoint has arguments of its own
+  apiFunction: (...args: any[]) => any;
+  apiArgumentsArray?: unknown[];
+}

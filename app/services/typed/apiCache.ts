@@ -1,0 +1,41 @@
+import { QueryCache, QueryClient } from '@tanstack/react-query';
+import { takeEvery } from 'typed-redux-saga';
+import { SIGN_OUT_FAILURE, SIGN_OUT_SUCCESS } from '../../login/store/actions';
+import { guarded } from '../../shell/store/guarded';
+import { dataFetchGlobalConfig } from '../request/dataFetchGlobalConfig';
+import type { TypedCall } from './createClient';
+
+/** Replies of typed calls, for as long as a consumer is signed in. */
+export const apiCache = new QueryClient({
+  queryCache: new QueryCache({
+    onError: (error: Error & { status?: number }, { queryKey }) =>
+      dataFetchGlobalConfig.onError(error, queryKey),
+  }),
+  defaultOptions: {
+    queries: {
+      gcTime: Number.POSITIVE_INFINITY,
+      retry: false,
+      // The library would ask the browser whether there is a connection and whether the app is in front.
+      networkMode: 'always',
+      refetchOnReconnect: false,
+      refetchOnWindowFocus: false,
+    },
+  },
+});
+
+/** The next consumer must not see them. A call that is still under way fills nothing any more. */
+export const dataFetchRootSaga = guarded(takeEvery, [SIGN_OUT_SUCCESS, SIGN_OUT_FAILURE], () => {
+  apiCache.clear();
+  return undefined;
+});
+
+/** Tells an entry apart and fetches it. The dependencies never reach the call. */
+export const cacheEntry = <Params extends object, Data>(
+  call: TypedCall<Params, Data>,
+  dependencies: readonly unknown[] = [],
+  params = {} as Params,
+  cacheKey = call.call.url,
+) => ({
+  queryKey: [JSON.stringify({ __cacheKey: cacheKey, ...params }), ...dependencies],
+  queryFn: () => call(params),
+});

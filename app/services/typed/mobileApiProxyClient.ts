@@ -1,0 +1,36 @@
+import { orvanelDebug } from '../../devtools/orvanelDebug';
+import { buildMobileApiProxyUrl } from '../request/addresses';
+import { requestContext } from '../request/requestContext';
+import {
+  bearerAuthHeader,
+  ghostCardHeaders,
+  timeout,
+  tolvenarHeaders,
+  url,
+} from '../request/requestMiddlewares';
+import { rewardsCalls } from './calls/rewards';
+import { singleUseCardCalls } from './calls/singleUseCard';
+import { wishlistCalls } from './calls/wishlists';
+import { createClient } from './createClient';
+import { createFetch } from './createFetch';
+
+/** The favourites of all regions are kept in one place. */
+const addressOf = (path: string) =>
+  buildMobileApiProxyUrl(
+    requestContext.getCountryCode(),
+    path,
+    path.includes('favorite') ? 'NORTH_AMERICA' : requestContext.getRegion(),
+  );
+
+/** Calls that screens make directly. They go out with the token as it is: only request actions renew it. */
+export const mobileApiProxyClient = createClient(
+  { ...wishlistCalls, ...singleUseCardCalls, ...rewardsCalls },
+  createFetch(
+    url(addressOf),
+    tolvenarHeaders(),
+    bearerAuthHeader(),
+    ghostCardHeaders(),
+    orvanelDebug(),
+    timeout(),
+  ),
+);

@@ -1,0 +1,105 @@
+import {
+  all,
+  call,
+  fork,
+  put,
+  race,
+  type SagaGenerator,
+  select,
+  take,
+  takeEvery,
+} from 'typed-redux-saga';
+import {
+  DEVICE_LOGIN_SUCCESS,
+  NEW_ACCESS_TOKEN_RECEIVED,
+  SIGN_OUT_FAILURE,
+  SIGN_OUT_SUCCESS,
+} from '../../login/store/actions';
+import { getAuthToken } from '../../login/store/selectors';
+import { getCountryCode, getRegion } from '../../profile/store/consumerSelectors';
+import { guarded } from '../../shell/store/guarded';
+import { trackRequestFailure } from '../analytics/trackRequestFailure';
+import { requestContext } from '../request/requestContext';
+import {
+  EXTERNAL_REQUEST,
+  MOBILE_API_PROXY_REQUEST,
+  type RequestAction,
+  type RequestKind,
+  SHOP_DIRECTORY_AUTHORIZED_REQUEST,
+  SHOP_DIRECTORY_REQUEST,
+  TOLVENAR_REQUEST,
+} from '../requestActions';
+import { checkAccessToken } from './checkAccessToken';
+
+/** Sends the request and gives exactly one answer. */
+function* answerRequest(action: RequestAction) {
+  const { successType, successArgs, failureType, failureArgs } = action;
+  // A reply that comes after a sign-out belongs to nobody: the requester is let go at once.
+  const unsent = { type: failureType, ...failureArgs };
+  try {
+    const { sent } = yield* race({
+      sent: call(send, action),
+      signedOut: take([SIGN_OUT_SUCCESS, SIGN_OUT_FAILURE]),
+    });
+    yield* put(sent ? { type: successType, data: sent.reply, ...successArgs } : unsent);
+  } catch (error) {
+    trackRequestFailure(failureType, error);
+    yield* put({ type: failureType, error, ...failureArgs });
+  }
+}
+
+/** Nothing when the consumer's token could not be renewed. */
+function* send({
+  type,
+  apiFunction,
+  apiArgumentsArray = [],
+}: RequestAction): SagaGenerator<{ reply: unknown } | undefined> {
+  if (type === EXTERNAL_REQUEST) {
+    return { reply: yield* call(apiFunction, ...apiArgumentsArray) };
+  }
+  const context = yield* contextOf(type);
+  if (!context) return undefined;
+  return { reply: yield* call(apiFunction(...context), ...apiArgumentsArray) };
+}
+
+function* contextOf(type: RequestKind): SagaGenerator<unknown[] | undefined> {
+  if (type === SHOP_DIRECTORY_REQUEST) return [yield* select(getCountryCode)];
+  const token = yield* checkAccessToken();
+  if (!token) return undefined;
+  const region = yield* select(getRegion);
+  if (type === TOLVENAR_REQUEST) return [token.accessToken, region];
+  const country = yield* select(getCountryCode);
+  return type === MOBILE_API_PROXY_REQUEST
+    ? [country, token.accessToken, region]
+    : [country, token.accessToken];
+}
+
+const watcher = (kind: RequestKind) => guarded<RequestAction>(takeEvery, kind, answerRequest);
+
+export const watchTolvenarRequests = watcher(TOLVENAR_REQUEST);
+export const watchExternalRequests = watcher(EXTERNAL_REQUEST);
+export const watchShopDirectoryRequests = watcher(SHOP_DIRECTORY_REQUEST);
+export const watchShopDirectoryAuthorizedRequests = watcher(SHOP_DIRECTORY_AUTHORIZED_REQUEST);
+export const watchMobileApiProxyRequests = watcher(MOBILE_API_PROXY_REQUEST);
+
+/** Calls that go out without a request action take the token from the request context. */
+const watchNewTokens = guarded(
+  takeEvery,
+  [DEVICE_LOGIN_SUCCESS, NEW_ACCESS_TOKEN_RECEIVED],
+  function* keepToken() {
+    requestContext.setAuthToken(yield* select(getAuthToken));
+  },
+);
+
+export function* apiRequestRootSaga(): Generator {
+  yield* all(
+    [
+      watchTolvenarRequests,
+      watchExternalRequests,
+      watchShopDirectoryRequests,
+      watchShopDirectoryAuthorizedRequests,
+      watchMobileApiProxyRequests,
+      watchNewTokens,
+    ].map((watch) => fork(watch)),
+  );
+}

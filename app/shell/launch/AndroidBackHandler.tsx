@@ -1,0 +1,61 @@
+import { useEffect } from 'react';
+import { touchIDFailure } from '../../login/store/actions';
+import { onBackButton } from '../../platform/backButton';
+import { closeApp } from '../../platform/host';
+import { clearSearchResults, storeTabSelected } from '../../shop/store/actions';
+import { getSearchQuery, getSelectedStoreTab } from '../../shop/store/selectors';
+import { getCurrentRouteName } from '../navigation/activeRoute';
+import { exitApp } from '../navigation/exitApp';
+import { NavigationService } from '../navigation/NavigationService';
+import { dispatch, getState } from '../store/dispatch';
+import { postAuthNext } from './store/actions';
+
+/** What the hardware back button does, wherever the consumer is. */
+export function AndroidBackHandler() {
+  useEffect(
+    () =>
+      onBackButton(() => {
+        if (!onBackPress()) closeApp();
+        return true;
+      }),
+    [],
+  );
+  return null;
+}
+
+/** False when the press is to leave the app. */
+function onBackPress(): boolean {
+  const route = getCurrentRouteName(NavigationService.state());
+  const answer = route && answers[route];
+  if (answer) {
+    answer();
+    return true;
+  }
+  if (route === 'searchContainer' && getSearchQuery(getState())) dispatch(clearSearchResults());
+  if (getSelectedStoreTab(getState()) === 'inStore') {
+    dispatch(storeTabSelected('featuredStores'));
+    return true;
+  }
+  if (exitApp(NavigationService.state(), route)) return false;
+  NavigationService.goBack();
+  return true;
+}
+
+const stay = () => {};
+/** The sign-in flow waits for this, and closes the prompt itself. */
+const goOn = () => dispatch(postAuthNext());
+
+const answers: Record<string, () => void> = {
+  registerAddCard: stay,
+  registerAddCardV2: stay,
+  authAndroidTouchID() {
+    dispatch(touchIDFailure());
+    NavigationService.navigate('launch');
+  },
+  pinCodePrompt: goOn,
+  biometricsRegistrationPrompt: goOn,
+  quickLoginOptionsPrompt: goOn,
+  preApprovedSpendPrompt: goOn,
+  tolvenarCardUpgradeModal: goOn,
+  tolvenarCardRemoveCardModal: goOn,
+};

@@ -1,0 +1,23 @@
+import { call, take } from 'typed-redux-saga';
+import { TOUCH_ID_SET } from '../../../login/store/actions';
+import { ProductAnalytics } from '../../../services/analytics/ProductAnalytics';
+import { HAS_BEEN_PROMPTED_FOR_TOUCH_ID, TOUCH_ID_ENABLED_FOR } from '../../constants/storageKeys';
+import { NavigationService } from '../../navigation/NavigationService';
+import { POST_AUTH_NEXT } from '../store/actions';
+import { isBiometricLoginAvailable } from './isBiometricLoginAvailable';
+import { isAnySet, remember } from './memory';
+import { oneTimePrompt, uncovered } from './oneTimePrompt';
+
+export const promptBiometrics = oneTimePrompt(
+  { message: 'TOUCH ID PROMPT FAILED', area: 'Biometrics', isReported: true },
+  uncovered(function* offerBiometrics() {
+    if (yield* call(isAnySet, HAS_BEEN_PROMPTED_FOR_TOUCH_ID, TOUCH_ID_ENABLED_FOR)) return;
+    if (!(yield* call(isBiometricLoginAvailable))) return;
+    ProductAnalytics.logEvent('Biometrics - Prompt - Displayed');
+    NavigationService.navigate('biometricsRegistrationPrompt');
+    const { type } = yield* take([TOUCH_ID_SET, POST_AUTH_NEXT]);
+    remember(HAS_BEEN_PROMPTED_FOR_TOUCH_ID);
+    const outcome = type === TOUCH_ID_SET ? 'Enable Biometrics - Success' : 'Ignored';
+    ProductAnalytics.logEvent(`Biometrics - Prompt - ${outcome}`);
+  }),
+);

@@ -1,0 +1,19 @@
+import { call, take } from 'typed-redux-saga';
+import { PIN_CODE_SET } from '../../../login/store/actions';
+import { ProductAnalytics } from '../../../services/analytics/ProductAnalytics';
+import { HAS_BEEN_PROMPTED_FOR_PIN_CODE, PIN_CODE_ENABLED_FOR } from '../../constants/storageKeys';
+import { NavigationService } from '../../navigation/NavigationService';
+import { POST_AUTH_NEXT } from '../store/actions';
+import { isAnySet, remember } from './memory';
+import { oneTimePrompt } from './oneTimePrompt';
+
+export const promptPinCode = oneTimePrompt(
+  { message: 'PIN CODE PROMPT FAILED', area: 'Pin code login' },
+  function* offerPinCode() {
+    if (yield* call(isAnySet, HAS_BEEN_PROMPTED_FOR_PIN_CODE, PIN_CODE_ENABLED_FOR)) return;
+    ProductAnalytics.logEvent('Pin code login - Prompt - Displayed');
+    NavigationService.navigate('pinCodePrompt');
+    yield* take([PIN_CODE_SET, POST_AUTH_NEXT]);
+    remember(HAS_BEEN_PROMPTED_FOR_PIN_CODE);
+  },
+);

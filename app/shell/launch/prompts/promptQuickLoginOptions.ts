@@ -1,0 +1,41 @@
+import { call, take } from 'typed-redux-saga';
+import { PIN_CODE_SET, TOUCH_ID_SET } from '../../../login/store/actions';
+import { ProductAnalytics } from '../../../services/analytics/ProductAnalytics';
+import {
+  HAS_BEEN_PROMPTED_FOR_PIN_CODE,
+  HAS_BEEN_PROMPTED_FOR_TOUCH_ID,
+  PIN_CODE_ENABLED_FOR,
+  TOUCH_ID_ENABLED_FOR,
+} from '../../constants/storageKeys';
+import { NavigationService } from '../../navigation/NavigationService';
+import { POST_AUTH_NEXT } from '../store/actions';
+import { isBiometricLoginAvailable } from './isBiometricLoginAvailable';
+import { isAnySet, remember } from './memory';
+import { oneTimePrompt, uncovered } from './oneTimePrompt';
+
+const prompted = [HAS_BEEN_PROMPTED_FOR_TOUCH_ID, HAS_BEEN_PROMPTED_FOR_PIN_CODE];
+
+/** What the answer means for fingerprint or face, and for the PIN. */
+const outcomes: Record<string, { biometrics: string; pin: string }> = {
+  [POST_AUTH_NEXT]: { biometrics: 'Ignored', pin: 'Ignored' },
+  [TOUCH_ID_SET]: { biometrics: 'Enable Biometrics - Success', pin: 'Set Pin Code - Failed' },
+  [PIN_CODE_SET]: { biometrics: 'Enable Biometrics - Failed', pin: 'Set Pin Code - Success' },
+};
+
+/** Fingerprint, face or PIN in one screen. */
+export const promptQuickLoginOptions = oneTimePrompt(
+  { message: 'FASTER LOGIN PROMPT FAILED', area: 'Faster login', isReported: true },
+  uncovered(function* offerQuickLogin() {
+    const touchIDAvailable = yield* call(isBiometricLoginAvailable);
+    if (yield* call(isAnySet, ...prompted, TOUCH_ID_ENABLED_FOR, PIN_CODE_ENABLED_FOR)) return;
+    const log = (biometrics?: string, pin?: string) => {
+      if (touchIDAvailable) ProductAnalytics.logEvent(`Biometrics - Prompt - ${biometrics}`);
+      ProductAnalytics.logEvent(`Pin code login - Prompt - ${pin}`);
+    };
+    log('Displayed', 'Displayed');
+    NavigationService.navigate('quickLoginOptionsPrompt', { touchIDAvailable });
+    const { type } = yield* take(Object.keys(outcomes));
+    remember(...prompted);
+    log(outcomes[type]?.biometrics, outcomes[type]?.pin);
+  }),
+);

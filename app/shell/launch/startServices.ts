@@ -1,0 +1,29 @@
+import { FraudProfilingNative } from '../../platform/deviceProfiling';
+import { errorReporter } from '../../platform/errorReporter';
+import { tagManager } from '../../platform/tagManager';
+import { EventTracker } from '../../services/analytics/EventTracker';
+import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
+import { HelpCenterNative } from '../../services/helpdesk/HelpCenterNative';
+import { isDev } from '../buildSwitches';
+import { isIOS } from '../platformHelpers';
+import { type AppSettings, setSettings } from '../settings';
+
+/** Once, before anything is drawn. */
+export function startServices(settings: AppSettings) {
+  setSettings(settings);
+  EventTracker.init();
+  tagManager.initialize({
+    account: 'tolvenar',
+    profile: 'main',
+    environment: isDev ? 'dev' : 'prod',
+    dataSource: isIOS ? 'h4kvy9' : 'q8wmt3',
+    dispatchers: ['Collect'],
+    collectors: ['AppData', 'DeviceData', 'Lifecycle', 'Connectivity'],
+    visitorServiceEnabled: true,
+    logLevel: isDev ? 'dev' : 'prod',
+  });
+  HelpCenterNative.init(settings.zendesk);
+  FraudProfilingNative.configure(settings.threatmetrix);
+  errorReporter.setTag('app.region', settings.defaultRegion);
+  ProductAnalytics.init(isDev ? settings.amplitudeDevelopmentKey : settings.amplitudeProductionKey);
+}

@@ -1,0 +1,85 @@
+import type { Action } from 'redux';
+import { t } from '../../../i18n/translator';
+import * as auth from '../../../login/store/actions';
+import { CREATE_PROFILE_SUCCESS } from '../../../profile/store/consumerActions';
+import type { NotificationData } from '../../../services/device/store/actions';
+import { LOGIN_METHODS } from '../../constants/enumerations';
+import * as launch from './actions';
+
+export interface LaunchState {
+  /** A preload or a fingerprint login runs. */
+  isFetching: boolean;
+  /** For the launch screen. */
+  errorMessage: string | null;
+  /** How the consumer last signed in since the app started. */
+  loginMethod: (typeof LOGIN_METHODS)[keyof typeof LOGIN_METHODS] | null;
+  /** The one that opened the app. */
+  launchNotification: NotificationData | null;
+  /** From the end of a login until the tabs open. */
+  isOnWayToTabs: boolean;
+}
+
+declare global {
+  interface StoreState {
+    launch: LaunchState;
+  }
+}
+
+export const initialState: LaunchState = {
+  isFetching: false,
+  errorMessage: null,
+  loginMethod: null,
+  launchNotification: null,
+  isOnWayToTabs: false,
+};
+
+type LaunchAction = Action<string> & {
+  errorMessage?: string;
+  notificationData?: NotificationData;
+};
+
+export function launchReducer(state = initialState, action: LaunchAction): LaunchState {
+  const change = changeFor(action);
+  return change ? { ...state, ...change } : state;
+}
+
+function changeFor(action: LaunchAction): Partial<LaunchState> | undefined {
+  switch (action.type) {
+    case launch.PRELOAD_REQUEST:
+      return { isFetching: true };
+    case launch.PRELOAD_SUCCESS:
+    case launch.PRELOAD_FAILURE:
+      return { isFetching: false };
+
+    case auth.TOUCH_ID_LOGIN:
+      return { isFetching: true, errorMessage: null };
+    case auth.LOGIN_SUCCESS:
+      return { loginMethod: LOGIN_METHODS.email };
+    case auth.TOUCH_ID_LOGIN_SUCCESS:
+      return { loginMethod: LOGIN_METHODS.touch };
+    case auth.PIN_CODE_LOGIN_SUCCESS:
+      return { isFetching: false, errorMessage: null, loginMethod: LOGIN_METHODS.pin };
+    case auth.TOUCH_ID_LOGIN_FAILURE:
+    case auth.TOUCH_ID_LOGIN_CANCEL:
+    case auth.PIN_CODE_LOGIN_FAILURE:
+      return { isFetching: false, errorMessage: action.errorMessage ?? null };
+    case auth.LOGIN_ERROR:
+      return { errorMessage: t('launch.defaultError') };
+    case auth.LOGIN_REQUEST:
+    case auth.RESET_AUTH_ERROR:
+    case CREATE_PROFILE_SUCCESS:
+      return { errorMessage: null };
+
+    case launch.POST_AUTH_FLOW:
+      return { isOnWayToTabs: true };
+    case launch.TABS_OPENED:
+    case launch.POST_AUTH_FINISHED:
+    case launch.POST_AUTH_FAILED:
+      return { isOnWayToTabs: false };
+
+    case launch.LAUNCH_WITH_NOTIFICATION:
+      return { launchNotification: action.notificationData ?? null };
+    case launch.CLEAR_LAUNCH_NOTIFICATION:
+      return { launchNotification: null };
+  }
+}

@@ -1,0 +1,15 @@
+import { getIsFetchingAuth } from '../../../login/store/selectors';
+
+export const getLaunchError = ({ launch }: StoreState) => launch.errorMessage;
+export const getIsFetchingLaunch = ({ launch }: StoreState) => launch.isFetching;
+/** Also while a login step runs. */
+export const getIsFetching = (state: StoreState) =>
+  getIsFetchingLaunch(state) || getIsFetchingAuth(state);
+export const getLoginMethod = ({ launch }: StoreState) => launch.loginMethod;
+export const getlaunchNotification = ({ launch }: StoreState) => launch.launchNotification;
+
+/**
+ * While it is true, what a link or a push message opens would be lost when the tabs open, though the consumer
+ * counts as authenticated already: such things wait for POST_AUTH_FINISHED.
+ */
+export const getIsOnWayToTabs = ({ launch }: StoreState) => launch.isOnWayToTabs;

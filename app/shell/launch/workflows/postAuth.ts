@@ -1,0 +1,123 @@
+import { call, put, race, type SagaGenerator, select, take } from 'typed-redux-saga';
+import { t } from '../../../i18n/translator';
+import { getLastWorkflow } from '../../../id-check/store/selectors';
+import { errorText } from '../../../platform/errorText';
+import { FETCH_SUBSCRIPTION_STATUS_REQUEST } from '../../../profile/store/consumerActions';
+import type { NotificationData } from '../../../services/device/store/actions';
+import { handleNotificationData } from '../../../services/device/workflows/handleNotificationData';
+import {
+  getNativePinFlowEnabled,
+  getRegistrationRedesignV1Enabled,
+} from '../../../services/flags/store/selectors';
+import { recordError } from '../../../services/reporting/errors';
+import {
+  startTrace,
+  stopTrace,
+  type TraceHandle,
+  TraceNames,
+} from '../../../services/reporting/traces';
+import { NavigationService } from '../../navigation/NavigationService';
+import { resetToTabRoot } from '../../navigation/navigationActions';
+import { doGenerateKeysAndSyncWithServer } from '../device-key/syncDeviceKey';
+import { showPrompts } from '../prompts/showPrompts';
+import * as launch from '../store/actions';
+import { getlaunchNotification } from '../store/selectors';
+import { ask, askBehindSpinner } from './ask';
+import { createProfile } from './createProfile';
+import { loginFailureRoutingHandler } from './loginFailureRouting';
+import { sessionEnds } from './sessionEnds';
+import { trackSignIn } from './trackSignIn';
+
+/** Leads a consumer who has just signed in to the tabs, or back to where the login can be tried again. */
+export function* doPostAuth() {
+  const trace = startTrace({ name: 'doPostAuth' });
+  try {
+    const { arrived } = yield* race({ arrived: call(leadIn, trace), ended: take(sessionEnds) });
+    if (arrived === false) {
+      yield* put({ type: launch.POST_AUTH_FAILED, errorMessage: t('launch.postAuthFailed') });
+      yield* loginFailureRoutingHandler();
+    }
+  } finally {
+    trace.stop();
+  }
+}
+
+/** False when it failed. */
+function* leadIn(trace: TraceHandle): SagaGenerator<boolean> {
+  try {
+    // The consumer's own flags come only with the preload, and may say otherwise.
+    const isRedesigned = yield* select(getRegistrationRedesignV1Enabled);
+    const preloaded = yield* askBehindSpinner({ type: launch.PRELOAD_REQUEST }, [
+      launch.PRELOAD_SUCCESS,
+      launch.PRELOAD_FAILURE,
+    ]);
+    if (preloaded.type === launch.PRELOAD_FAILURE) {
+      trace.incrementMetric('post_auth_failed', 1);
+      trackSignIn('failure_preload_in_doPostAuth_saga');
+      return false;
+    }
+    const notification = yield* select(getlaunchNotification);
+    yield* checkIdentity();
+    if (preloaded.profileConfirmed === true) {
+      yield* showPrompts(isRedesigned);
+      yield* openTabs(notification);
+    } else {
+      yield* goBackToSignUp(isRedesigned);
+    }
+    return true;
+  } catch (error) {
+    const text = errorText(error);
+    trace.incrementMetric('post_auth_error', 1);
+    trackSignIn(`failure_post_auth_error_${text}`);
+    recordError(new Error(`POST AUTH ERROR: ${text}`, { cause: error }));
+    return false;
+  }
+}
+
+/** Who has just signed up has been checked there. */
+function* checkIdentity() {
+  if ((yield* select(getLastWorkflow)) === 'POST_REGISTER') {
+    yield* put({ type: 'idCheck/CLEAR_LAST_ID_CHECK_WORKFLOW' });
+    return;
+  }
+  yield* ask({ type: 'idCheck/START_ID_CHECK_WORKFLOW', workflowName: 'POST_LOGIN' }, [
+    'idCheck/FINISH_ID_CHECK_WORKFLOW',
+  ]);
+}
+
+function* goBackToSignUp(isRedesigned: boolean) {
+  if (isRedesigned) yield* put({ type: 'REGISTER_NEXT_STEP', nextStep: 3 });
+  NavigationService.navigate(isRedesigned ? 'registrationContainer' : 'registerName');
+  yield* createProfile();
+}
+
+function* openTabs(notification: NotificationData | null) {
+  NavigationService.dispatch(resetToTabRoot());
+  yield* put({ type: launch.TABS_OPENED });
+  if (notification) yield* replay(notification);
+  yield* request('promoEvents/LIST_PROMO_EVENTS_REQUEST', 'PROMO EVENTS QUERY FAILED');
+  yield* request(FETCH_SUBSCRIPTION_STATUS_REQUEST, 'SUBSCRIPTION STATUS FAILED');
+  if (yield* select(getNativePinFlowEnabled)) yield* doGenerateKeysAndSyncWithServer();
+  yield* put({ type: launch.POST_AUTH_FINISHED });
+  stopTrace(TraceNames.APP_LOADING);
+  trackSignIn('success');
+}
+
+/** The notification that opened the app. One that can't be followed leaves the consumer on the tabs. */
+function* replay(notification: NotificationData) {
+  try {
+    yield* call(handleNotificationData, notification);
+  } catch (error) {
+    recordError(error);
+    yield* put(launch.clearLaunchNotification());
+  }
+}
+
+function* request(type: string, failure: string) {
+  try {
+    yield* put({ type });
+  } catch (error) {
+    const errorMessage = `${failure} ${errorText(error)}`;
+    yield* put({ type: launch.PRELOAD_NON_CRITICAL_FAILED, errorMessage });
+  }
+}

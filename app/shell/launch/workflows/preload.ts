@@ -1,0 +1,160 @@
+import type { Action } from 'redux';
+import { all, call, put, race, type SagaGenerator, select, spawn, take } from 'typed-redux-saga';
+import { initialiseLocale } from '../../../i18n/locale';
+import { isWorldPayFeatureEnabled } from '../../../payment-methods/store/selectors';
+import { errorReporter } from '../../../platform/errorReporter';
+import { errorText } from '../../../platform/errorText';
+import {
+  FETCH_CONSUMER_FAILURE,
+  FETCH_CONSUMER_SUCCESS,
+  fetchConsumer,
+} from '../../../profile/store/consumerActions';
+import {
+  getConsumerId,
+  getCountryCode,
+  getEmail,
+  getRegion,
+} from '../../../profile/store/consumerSelectors';
+import {
+  getLoyaltyProgramV2Enabled,
+  getLoyaltyV2GiftsCardsEnabled,
+} from '../../../rewards/store/selectors';
+import * as events from '../../../services/analytics/events';
+import { identifyDeviceForErrors, identifyUserForErrors } from '../../../services/reporting/errors';
+import { startTrace, type TraceHandle } from '../../../services/reporting/traces';
+import { settings } from '../../settings';
+import { PRELOAD_FAILURE, type PRELOAD_REQUEST, PRELOAD_SUCCESS } from '../store/actions';
+import { loadConsumerFlags } from './loadConsumerFlags';
+import { sessionEnds } from './sessionEnds';
+import { trackSignIn } from './trackSignIn';
+
+export interface PreloadRequest {
+  type: typeof PRELOAD_REQUEST;
+  /** The consumer has just signed up. */
+  onRegister?: boolean;
+}
+
+interface FetchedConsumer extends Action {
+  data?: { profileConfirmed?: boolean };
+}
+
+/** Loads who the consumer is, and what the first screens show. */
+export function* doPreload({ onRegister }: PreloadRequest) {
+  const trace = startTrace({ name: 'doPreload' });
+  try {
+    yield* race({ preloaded: call(preload, trace, onRegister), ended: take(sessionEnds) });
+  } finally {
+    trace.stop();
+  }
+}
+
+function* preload(trace: TraceHandle, onRegister?: boolean): SagaGenerator<void> {
+  yield* speakTheirLanguage();
+  try {
+    const { loaded, ...failure } = yield* loadConsumerAndCardBrands();
+    if (!loaded) {
+      trace.incrementMetric('preload_failure', 1);
+      trackSignIn('failure_preload_in_launch_saga');
+      yield* put({ type: PRELOAD_FAILURE, failure });
+      return;
+    }
+    yield* loadFlagsAndFavourites();
+    yield* put({ type: 'store/PRELOAD_STORES', data: { onRegister } });
+    yield* put({ type: 'GET_ORPHANED_REFUNDS_REQUEST' });
+    yield* tellWhetherProfileIsConfirmed(loaded.consumers);
+    // The consumer is on the way to the tabs now. Nothing waits for the rest.
+    yield* tellAnalytics(onRegister);
+    yield* askForPaymentsAndRewards(onRegister);
+    yield* nameConsumerInReports();
+  } catch (error) {
+    const { json } = (error ?? {}) as { json?: { errorCode?: string } };
+    const code = json?.errorCode || 'error_unknown';
+    trace.incrementMetric(code, 1);
+    trackSignIn(`failure_${code}`);
+    yield* put({ type: PRELOAD_FAILURE, error });
+  }
+}
+
+function* speakTheirLanguage() {
+  try {
+    const region = yield* select(getRegion);
+    initialiseLocale(region ?? settings.defaultRegion, yield* select(getCountryCode));
+  } catch (error) {
+    yield* failWith('REGION SETUP FAILED', error);
+  }
+}
+
+/** What came when both are there; otherwise the first failure, under the name of what failed. */
+function* loadConsumerAndCardBrands() {
+  const { outcome } = yield* all({
+    outcome: race({
+      loaded: all({
+        consumers: take<FetchedConsumer>(FETCH_CONSUMER_SUCCESS),
+        cardConfig: take('FETCH_CARDS_CONFIGURATION_SUCCESS'),
+      }),
+      consumers: take(FETCH_CONSUMER_FAILURE),
+      cardConfig: take('FETCH_CARDS_CONFIGURATION_FAILURE'),
+    }),
+    asked: all([put({ type: 'FETCH_CARDS_CONFIGURATION_REQUEST' }), put(fetchConsumer())]),
+  });
+  return outcome;
+}
+
+function* loadFlagsAndFavourites() {
+  yield* all({
+    loaded: take([events.USER_FEATURE_FLAG_SUCCESS, events.USER_FEATURE_FLAG_FAILURE]),
+    started: spawn(loadConsumerFlags),
+  });
+  yield* all({
+    loaded: take(['favorites/FETCH_FAVORITES_SUCCESS', 'favorites/FETCH_FAVORITES_FAILURE']),
+    asked: all([
+      put({ type: 'favorites/FETCH_FAVORITES_REQUEST' }),
+      put({ type: 'favorites/LOAD_FAVORITES_NOTIFICATION_STATE' }),
+    ]),
+  });
+}
+
+function* tellWhetherProfileIsConfirmed({ data }: FetchedConsumer) {
+  if (data) yield* put({ type: PRELOAD_SUCCESS, profileConfirmed: data.profileConfirmed });
+  else yield* failWith('PROFILE SETUP FAILED', new Error('The reply holds no consumer.'));
+}
+
+/** The preload goes on, but whoever waits for it takes it as failed. */
+function* failWith(what: string, error: unknown) {
+  errorReporter.captureException(error);
+  yield* put({ type: PRELOAD_FAILURE, errorMessage: `${what} ${errorText(error)}` });
+}
+
+function* tellAnalytics(onRegister?: boolean) {
+  if (onRegister) {
+    yield* put({ type: events.PRELOAD_USER_REGISTRATION_ANALYTICS });
+    yield* put({ type: 'TEALIUM_COMPLETE_REGISTRATION' });
+  } else {
+    yield* put({ type: events.POST_AUTH_USER_LOGIN_ANALYTICS });
+  }
+}
+
+function* askForPaymentsAndRewards(onRegister?: boolean) {
+  const merchantIdentifier = (yield* select(isWorldPayFeatureEnabled))
+    ? settings.applePayWorldPayMerchantId
+    : settings.applePayStripeMerchantId;
+  yield* all([
+    put({ type: 'UPDATE_APPLE_PAY_AVAILABILITY' }),
+    put({ type: events.PRELOAD_PROFILE_ANALYTICS, onRegister }),
+    put({ type: 'GET_APPLE_PAY_PAYMENT_ROUTING_REQUEST', merchantIdentifier }),
+    put({ type: 'promoEvents/CHECK_ACTIVE_PROMOTIONS' }),
+  ]);
+  if (yield* select(getLoyaltyProgramV2Enabled)) {
+    yield* put({ type: 'loyalty/GET_LOYALTY_STATUS_REQUEST' });
+  }
+  if (yield* select(getLoyaltyV2GiftsCardsEnabled)) {
+    yield* put({ type: 'loyalty/GET_GIFT_CARDS_REQUEST' });
+  }
+}
+
+function* nameConsumerInReports() {
+  const email = yield* select(getEmail);
+  const id = yield* select(getConsumerId);
+  yield* call(identifyUserForErrors, email ?? undefined, id ?? undefined);
+  yield* call(identifyDeviceForErrors);
+}

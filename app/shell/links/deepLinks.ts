@@ -1,0 +1,88 @@
+import { now } from '../../platform/clock';
+import { getOrderRedesignV1Enabled } from '../../services/flags/store/selectors';
+import { VALID_LOCALE_CODES } from '../constants/regions';
+import { NavigationService } from '../navigation/NavigationService';
+import { getState } from '../store/dispatch';
+import { isOpenToLinks } from './isOpenToLinks';
+import { decode, getUrlVars } from './linkQuery';
+import { isTolVenarLink, mentionsCheckout } from './serviceSites';
+
+type Options = Record<string, unknown>;
+type Variables = Record<string, string>;
+
+interface Screen {
+  /** Of its route. */
+  name: string;
+  options: Options;
+}
+
+const orderRoute = () => (getOrderRedesignV1Enabled(getState()) ? 'orderMain' : 'order');
+const orderTitle = ({ orderId }: Variables) => ({ title: `ORDER # ${orderId}` });
+const inCategory = () => ({ context: 'category' });
+const onStores = () => ({ tab: 'stores' });
+const nearStore = ({ storeId = '0', storeName = '' }: Variables) => ({
+  filters: storeId === '0' ? [] : [`by_store[store_id]=${encodeURIComponent(storeId)}`],
+  nearbyCopy: decode(storeName),
+});
+
+type Row = [path: string, route: string | (() => string), more?: (options: Variables) => Options];
+
+/** Pages of the web site and the screens that show the same. The first row that fits counts. */
+const linkTable: Row[] = [
+  ['/', 'storeDirectory', () => ({ timestamp: new Date(now()) })],
+  ['/:locale', 'stores'],
+  ['/:locale/order/:orderId', orderRoute, orderTitle],
+  ['/:locale/payment-schedule', 'orders'],
+  ['/:locale/categories/:categorySlug', 'categoryStoresListModal', inCategory],
+  ['/categories/:categorySlug', 'categoryStoresListModal', inCategory],
+  ['/:locale/account', 'updateProfile'],
+  ['/:locale/remove-card', 'tolvenarCardRemoveCardModal'],
+  ['/:locale/billing', 'preApproval'],
+  ['/:locale/card', 'walletTab'],
+  ['/:locale/refer', 'referral'],
+  ['/:locale/loyalty-opt-in', 'loyalty'],
+  ['/:locale/loyalty', 'loyalty'],
+  ['/:locale/refunds-orphan', 'refundsOrphanRefund'],
+  ['/:locale/favorites', 'favorites'],
+  ['/:locale/loyalty-available-offers', 'loyaltyAvailableOffers'],
+  ['/:locale/loyalty-gift-cards', 'loyaltyGiftCards'],
+  ['/:locale/favorites/stores', 'favorites', onStores],
+  ['/:locale/favorites/stores/offers/:offerId', 'favorites', onStores],
+  ['/:locale/stores/:storeId/locations', 'storeLocationsModal', nearStore],
+];
+
+const pages = linkTable.map(([path, route, more]) => ({
+  pattern: new RegExp(`^${path.replace(/\/$/, '').replace(/:(\w+)/g, '(?<$1>[^/]+)')}/?$`),
+  route,
+  more,
+}));
+
+/** The screen that shows what the page shows. `screenName` in the query names another one. */
+export function deepLinkLookup(url: string): Screen | undefined {
+  const [path = ''] = url.replace(/^https?:\/\/[^/?#\\]*/i, '').split(/[?#]/);
+  for (const { pattern, route, more } of pages) {
+    const match = pattern.exec(path);
+    if (!match) continue;
+    const captured = Object.entries(match.groups ?? {}).map(([name, text]) => [name, decode(text)]);
+    const options: Variables = { ...getUrlVars(url), ...Object.fromEntries(captured) };
+    const { screenName } = options;
+    if (screenName && isOpenToLinks(screenName)) return { name: screenName, options };
+    const name = typeof route === 'string' ? route : route();
+    return { name, options: { ...options, ...more?.(options) } };
+  }
+  return undefined;
+}
+
+/** A page of the web site for which the app has a screen. */
+export function isDeepLink(url: string): boolean {
+  if (!isTolVenarLink(url) || mentionsCheckout(url)) return false;
+  const screen = deepLinkLookup(url);
+  const locale = screen?.options.locale;
+  return Boolean(screen) && (!locale || VALID_LOCALE_CODES.includes(String(locale)));
+}
+
+/** Only for links that `isDeepLink` knows. */
+export function openDeepLink(url: string) {
+  const screen = deepLinkLookup(url);
+  if (screen) NavigationService.navigate(screen.name, screen.options);
+}

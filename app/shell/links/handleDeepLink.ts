@@ -1,0 +1,65 @@
+import type { Action } from 'redux';
+import { put } from 'typed-redux-saga';
+import { logMessage } from '../../services/reporting/errors';
+import { NavigationService } from '../navigation/NavigationService';
+import { RESET_TAB, resetToRoute } from '../navigation/navigationActions';
+import type { NavigateRecord } from '../navigation/records';
+import { isDeepLink, openDeepLink } from './deepLinks';
+import { isOpenToLinks } from './isOpenToLinks';
+import { getRouteFromLink } from './linkQuery';
+import { isTolVenarLink } from './serviceSites';
+import { deepLinkHandled, type openLink } from './store/actions';
+
+/** What a link may set going: it opens or reloads something, and no more. */
+const linkActionTypes = [
+  RESET_TAB,
+  'store/STORE_TAB_SELECTED',
+  'ORDERS_TAB_SELECTED',
+  'PRELOAD_ORDERS',
+  'GET_ORPHANED_REFUNDS_REQUEST',
+  'NAVIGATE_ORPHANED_REFUNDS',
+  'promoEvents/LIST_PROMO_EVENTS_REQUEST',
+  'favorites/FETCH_FAVORITES_REQUEST',
+  'loyalty/GET_LOYALTY_STATUS_REQUEST',
+  'ZENDESK_SHOW_HELP_CENTER',
+];
+
+/** Opens the link's screen, then does what else the link asks for. */
+export function* handleDeepLink({ deepLink }: ReturnType<typeof openLink>) {
+  const { route, state, actions, params } = getRouteFromLink(deepLink);
+  if (isDeepLink(deepLink)) openDeepLink(deepLink);
+  else if (route) openPath(route);
+  yield* put(deepLinkHandled(params, readJson(state)));
+  if (!isTolVenarLink(deepLink)) return;
+  for (const action of actionsIn(readJson(actions))) yield* put(action);
+}
+
+function openPath(path: string) {
+  const record = resetToRoute(path);
+  if (record?.actions.flatMap(routesIn).every(isOpenToLinks)) NavigationService.dispatch(record);
+}
+
+const routesIn = ({ routeName, action }: NavigateRecord): string[] => [
+  routeName,
+  ...(action ? routesIn(action) : []),
+];
+
+/** Null without a text, nothing when it can't be read. */
+function readJson(text?: string): unknown {
+  if (!text) return null;
+  try {
+    return JSON.parse(decodeURIComponent(text));
+  } catch {
+    return undefined;
+  }
+}
+
+const actionsIn = (value: unknown): Action[] =>
+  Array.isArray(value) ? value.filter(isAllowed) : [];
+
+function isAllowed(action: Partial<Action> | null): action is Action {
+  const type = action?.type;
+  const isListed = linkActionTypes.some((listed) => listed === type);
+  if (!isListed) logMessage(`A link may not send ${type}`);
+  return isListed;
+}

@@ -1,0 +1,18 @@
+import { getIsDebugMenuEnabled } from '../../services/flags/store/selectors';
+import { getState } from '../store/dispatch';
+
+const developerRoutes = ['codepush', 'secretMenu', 'debugFeatureFlags'];
+/** They load the page that their parameters name. */
+const pageRoutes = [
+  'inAppBrowser',
+  'ghostCardBrowser',
+  'ghostCardHelpScreen',
+  'portalRedirectWebView',
+  'addCard3DSWebView',
+  'tolvenarCardPPAContainer',
+];
+
+/** Whether a link may open the route by its name. Anybody can write a link. */
+export const isOpenToLinks = (routeName: string) =>
+  !pageRoutes.includes(routeName) &&
+  (!developerRoutes.includes(routeName) || getIsDebugMenuEnabled(getState()));

@@ -1,0 +1,6 @@
+import { openUrl } from '../../platform/links';
+import { recordError } from '../../services/reporting/errors';
+
+export const openEmail = (address: string) => {
+  openUrl(`mailto:${address}`).catch(recordError);
+};

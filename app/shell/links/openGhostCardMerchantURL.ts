@@ -1,0 +1,11 @@
+import { canOpenUrl } from '../../platform/links';
+import { recordError } from '../../services/reporting/errors';
+import { NavigationService } from '../navigation/NavigationService';
+
+/** Explains the single-use card on the way to the merchant's shop. */
+export function openGhostCardMerchantURL(merchant: { url: string }) {
+  const params = { merchant, continueToScreen: 'ghostCardBrowser' };
+  canOpenUrl(merchant.url)
+    .then((canOpen) => canOpen && NavigationService.navigate('ghostCardHelpScreen', params))
+    .catch(recordError);
+}

@@ -1,0 +1,78 @@
+import { canOpenUrl, openUrl } from '../../platform/links';
+import {
+  getInAppBrowserEnabled,
+  getIsADeniedMerchantOnInAppBrowser,
+  getLogInAppBrowserEvents,
+} from '../../services/flags/store/selectors';
+import { recordError } from '../../services/reporting/errors';
+import { NavigationService } from '../navigation/NavigationService';
+import { getState } from '../store/dispatch';
+import { isDeepLink, openDeepLink } from './deepLinks';
+
+export interface LinkToOpen {
+  url: string | null | undefined;
+  /** Some merchants' pages don't work in the in-app browser. */
+  merchantId?: string | number | null;
+  forceExternalBrowser?: boolean;
+
+  // For the in-app browser.
+  storeId?: string | number | null;
+  isFavorited?: boolean;
+  isProduct?: boolean;
+  hideBrowserMenuAndControls?: boolean;
+  onBrowserClose?: () => void;
+  amplitudeEventTag?: string;
+  amplitudeProperties?: Record<string, unknown>;
+}
+
+interface BrowserFlags {
+  isInAppBrowserEnabled: boolean;
+  logAmplitudeEvents: boolean;
+  isDenyList: boolean;
+}
+
+/** Opens any address where it belongs: on a screen of the app, in the in-app browser, or outside. */
+export function openLinkingURL(link: LinkToOpen) {
+  const state = getState();
+  const { merchantId } = link;
+  return openLinkingURLWithFlags({
+    ...link,
+    isInAppBrowserEnabled: getInAppBrowserEnabled(state),
+    logAmplitudeEvents: getLogInAppBrowserEvents(state),
+    isDenyList: Boolean(merchantId && getIsADeniedMerchantOnInAppBrowser(state)(merchantId)),
+  });
+}
+
+/** False for what is no web address. */
+export function openLinkingURLWithFlags(link: LinkToOpen & BrowserFlags): false | undefined {
+  const { url } = link;
+  if (!isValidURL(url)) {
+    recordError(new Error(`OpenLinkingURL error - Malformation URL ${url}`));
+    return false;
+  }
+  open(url, link).catch(recordError);
+  return undefined;
+}
+
+async function open(
+  url: string,
+  {
+    forceExternalBrowser,
+    isInAppBrowserEnabled,
+    isDenyList,
+    ...browserParams
+  }: LinkToOpen & BrowserFlags,
+) {
+  if (!(await canOpenUrl(url))) return;
+  if (isDeepLink(url)) openDeepLink(url);
+  else if (isInAppBrowserEnabled && !forceExternalBrowser && !isDenyList)
+    NavigationService.navigate('inAppBrowser', browserParams);
+  else await openUrl(url);
+}
+
+const webAddress =
+  /^https?:\/\/(?:(?:[a-z\d]+(?:-+[a-z\d]+)*\.)+[a-z]{2,}|(?:\d{1,3}\.){3}\d{1,3})/i;
+
+/** Only the beginning counts, up to the host. */
+export const isValidURL = (value: unknown): value is string =>
+  typeof value === 'string' && webAddress.test(value);

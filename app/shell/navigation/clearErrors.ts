@@ -1,0 +1,16 @@
+import { all, put, takeLatest } from 'typed-redux-saga';
+import { clearError } from '../store/clearError';
+import { guarded } from '../store/guarded';
+import { BACK, NAVIGATE } from './records';
+
+function* clearErrors() {
+  yield* put(clearError());
+}
+
+/** An error text belongs to the screen it came up on. */
+export const watchNavigate = guarded(takeLatest, NAVIGATE, clearErrors);
+export const watchNavigateBack = guarded(takeLatest, BACK, clearErrors);
+
+export function* navigationRootSaga() {
+  yield* all([watchNavigate(), watchNavigateBack()]);
+}

@@ -1,0 +1,30 @@
+import type { NavigatorTable } from '../table';
+import { LevelContext } from './contexts';
+import { Scene } from './Scene';
+import { StackLevel } from './StackLevel';
+import { isNavigator, type Level } from './state';
+import { TabsLevel } from './TabsLevel';
+import type { Draw } from './useDescriptors';
+
+/** Draws a navigator with all that is open in it. */
+export function NavigatorLevel({ table, level }: { table: NavigatorTable; level: Level }) {
+  if (table.kind === 'stack') return <StackLevel table={table} level={level} draw={draw} />;
+  if (table.kind === 'tabs') return <TabsLevel table={table} level={level} draw={draw} />;
+
+  const [child] = level.routes;
+  const entry = table.routes.find(({ name }) => name === child?.routeName);
+  if (!child || !entry) return null;
+  return (
+    <LevelContext value={{ front: child.id, visible: [child.id] }}>
+      {draw(entry, child)}
+    </LevelContext>
+  );
+}
+
+const draw: Draw = (entry, route) => (
+  <Scene key={route.id} entry={entry} route={route}>
+    {entry.navigator && isNavigator(route) && (
+      <NavigatorLevel table={entry.navigator} level={route} />
+    )}
+  </Scene>
+);

@@ -1,0 +1,45 @@
+import { ScrollView } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { TLButton } from '../../../ui/buttons/TLButton';
+import { TLText } from '../../../ui/text/TLText';
+import { atoms } from '../../../ui/theme/theme';
+import { postAuthNext } from '../../launch/store/actions';
+import type { ScreenProps } from '../table';
+
+/** The sign-in flow waits until these are answered. */
+const prompts = [
+  'quickLoginOptionsPrompt',
+  'biometricsRegistrationPrompt',
+  'pinCodePrompt',
+  'preApprovedSpendPrompt',
+  'registerForPushNotifications',
+  'registerForPushNotificationsV2',
+];
+
+/** Stands in for a screen that is not built yet. */
+export function Placeholder({ navigation }: ScreenProps) {
+  const { routeName, params } = navigation.state;
+  const dispatch = useDispatch();
+  return (
+    <ScrollView style={[atoms.bg_white, { flexGrow: 0 }]} contentContainerStyle={atoms.pa4}>
+      <TLText style={[atoms.f3, atoms.b, atoms.mv4]}>{routeName}</TLText>
+      <TLText style={[atoms.f6, atoms.mb4]}>{Object.entries(params ?? {}).map(tell)}</TLText>
+      <TLButton onPress={navigation.goBack}>Back</TLButton>
+      {prompts.includes(routeName) && (
+        <TLButton style={atoms.mt3} onPress={() => dispatch(postAuthNext())}>
+          Next
+        </TLButton>
+      )}
+    </ScrollView>
+  );
+}
+
+function tell([name, value]: [string, unknown]) {
+  const isRecord = typeof value === 'object' && value !== null;
+  const told = isRecord
+    ? Object.keys(value).join(', ')
+    : typeof value === 'function'
+      ? '()'
+      : value;
+  return `${name}: ${told}\n`;
+}

@@ -1,0 +1,22 @@
+import { type ComponentType, createContext } from 'react';
+import type { NavigationHandle } from '../table';
+import type { Course } from './createCourse';
+
+// biome-ignore lint/suspicious/noExplicitAny: each screen has inputs of its own
+export type Screens = Record<string, ComponentType<any> | undefined>;
+
+/** The same for the whole app. */
+export const DrawingContext = createContext<{ course: Course; screens: Screens }>({
+  get course(): Course {
+    throw new Error('This component is not drawn inside the app navigator.');
+  },
+  screens: {},
+});
+
+/** Of the navigator that draws a route: the `id` of the route in front, and of all that can be seen. */
+export const LevelContext = createContext<{ front?: number; visible: number[] }>({ visible: [] });
+
+export const RouteContext = createContext<NavigationHandle | undefined>(undefined);
+
+/** True while the route and all it lies in are in front. */
+export const FocusContext = createContext(true);

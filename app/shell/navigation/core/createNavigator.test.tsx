@@ -1,0 +1,109 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { type ReactNode, useEffect, useState } from 'react';
+import { Pressable, Text } from 'react-native';
+import { Provider, useSelector } from 'react-redux';
+import { legacy_createStore } from 'redux';
+import { beforeEach, expect, test } from 'vitest';
+import { POST_AUTH_NEXT } from '../../launch/store/actions';
+import { navigate } from '../navigationActions';
+import { BACK } from '../records';
+import type { ScreenProps, StackTable } from '../table';
+import { createNavigator } from './createNavigator';
+
+const table: StackTable = {
+  kind: 'stack',
+  defaults: { headerShown: false, animation: 'none' },
+  routes: [
+    {
+      name: 'frame',
+      navigator: {
+        kind: 'stack',
+        defaults: { animation: 'none' },
+        routes: [
+          { name: 'list', options: { title: 'Orders' } },
+          { name: 'order', hasParamInputs: true },
+        ],
+      },
+    },
+    { name: 'sheet', options: { presentation: 'transparentModal' } },
+    { name: 'pinCodePrompt' },
+  ],
+};
+
+const happened: string[] = [];
+const heard: string[] = [];
+const count = (state = { more: 0 }, { type }: { type: string }) => {
+  heard.push(type);
+  return type === 'MORE' ? { more: state.more + 1 } : state;
+};
+let store = legacy_createStore(count);
+let go: (routeName: string, params?: object) => void;
+let back: () => void;
+
+function Page({ name, navigation }: ScreenProps & { name: string }) {
+  const [presses, setPresses] = useState(0);
+  const more = useSelector((state: { more: number }) => state.more);
+  happened.push(`${name} drawn`);
+  useEffect(() => navigation.onFocus(() => happened.push(`${name} in front`)), [navigation, name]);
+  return (
+    <Pressable role="button" onPress={() => setPresses(presses + 1)}>
+      <Text>{`${name} pressed ${presses}, more ${more}`}</Text>
+    </Pressable>
+  );
+}
+const screens = {
+  frame: ({ children }: { children: ReactNode }) => <div data-testid="frame">{children}</div>,
+  list: (props: ScreenProps) => <Page {...props} name="list" />,
+  order: (props: ScreenProps & { orderId: string }) => <Page {...props} name={props.orderId} />,
+  sheet: () => <Text>sheet</Text>,
+};
+
+beforeEach(() => {
+  store = legacy_createStore(count);
+  const { Navigation, navigator } = createNavigator(table, screens);
+  go = (routeName, params) => act(() => void navigator.dispatch(navigate(routeName, params)));
+  back = () => act(() => void navigator.dispatch({ type: BACK }));
+  render(
+    <Provider store={store}>
+      <Navigation />
+    </Provider>,
+  );
+  happened.length = 0;
+});
+const more = () => act(() => void store.dispatch({ type: 'MORE' }));
+
+test('a covered screen keeps its state, sleeps while the store changes, and catches up', () => {
+  fireEvent.click(screen.getByText('list pressed 0, more 0'));
+  go('order', { orderId: '123' });
+  happened.length = 0;
+  more();
+  more();
+  expect(happened).toEqual(['123 drawn', '123 drawn']);
+  back();
+  expect(screen.getByText('list pressed 1, more 2')).toBeTruthy();
+});
+
+test('a screen beneath a sheet is still drawn, and learns when it is in front again', () => {
+  go('sheet');
+  more();
+  expect(screen.getByText('list pressed 0, more 1')).toBeTruthy();
+  happened.length = 0;
+  back();
+  expect(happened).toEqual(['list in front']);
+});
+
+test('a screen is drawn round the navigator inside its route', () => {
+  expect(screen.getByTestId('frame').textContent).toContain('list pressed');
+});
+
+test('the header leads back', async () => {
+  go('order', { orderId: '123' });
+  fireEvent.click(screen.getByRole('button', { name: /Orders/ }));
+  await waitFor(() => expect(happened.at(-1)).toBe('list in front'));
+});
+
+test('a prompt that is not built yet lets the sign-in go on', () => {
+  go('pinCodePrompt');
+  fireEvent.click(screen.getByRole('button', { name: 'Next' }));
+  expect(heard.at(-1)).toBe(POST_AUTH_NEXT);
+});

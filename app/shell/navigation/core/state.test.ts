@@ -1,0 +1,193 @@
+import { expect, test } from 'vitest';
+import * as actions from '../navigationActions';
+import { navigate } from '../navigationActions';
+import { BACK, type NavigationRecord, REPLACE } from '../records';
+import { rootStack } from '../routes/rootStack';
+import type { NavigatorTable } from '../table';
+import { begin, change, isNavigator, type Level, type OpenRoute } from './state';
+
+const back = (key?: string): NavigationRecord => ({ type: BACK, key });
+const replace = (routeName: string): NavigationRecord => ({ type: REPLACE, routeName });
+const launched: Level = begin(rootStack);
+const after = (state: Level, ...records: NavigationRecord[]) =>
+  records.reduce((now, record) => change(rootStack, now, record) ?? now, state);
+const signedIn = after(launched, actions.resetToTabRoot());
+const goTo = (...names: string[]) => after(signedIn, ...names.map((name) => navigate(name)));
+
+/** What is open, bottom first; of tabs only the one in front. */
+function show(level: Level, table: NavigatorTable = rootStack): string {
+  const routes =
+    table.kind === 'tabs' ? level.routes.slice(level.index, level.index + 1) : level.routes;
+  return routes
+    .map((route) => {
+      const inner = table.routes.find(({ name }) => name === route.routeName)?.navigator;
+      return inner && isNavigator(route)
+        ? `${route.routeName}(${show(route, inner)})`
+        : route.routeName;
+    })
+    .join(' > ');
+}
+
+const shop = 'tabRoot(stores(storesNavigator(storeDirectory)))';
+const cardLoading = 'tabRoot(walletTab(tolvenarCardLoading))';
+
+test.each([
+  [actions.navigateToLoginSettings(), 'tabRoot(profileTab(profile > settings))'],
+  [actions.navigateToPaymentMethods, 'tabRoot(profileTab(profile > paymentList))'],
+  [actions.navigateToUpdateProfile, 'tabRoot(profileTab(profile > updateProfile))'],
+  [
+    actions.navigateToPaymentAuthorization(),
+    'tabRoot(preApprovals(preApproval > paymentAuthorization))',
+  ],
+  [
+    actions.navigateToOrdersAddressSearch(),
+    'tabRoot(orders(ordersManagement > ordersAddressSearch))',
+  ],
+  [
+    actions.navigateToOrdersAddressManual(),
+    'tabRoot(orders(ordersManagement > ordersAddressManual))',
+  ],
+  [
+    actions.navigateToPreApprovalCardList(),
+    'tabRoot(preApprovals(preApproval > preApprovalPaymentList))',
+  ],
+  [actions.navigateToTolvenarCardSettings(), 'tabRoot(profileTab(profile > tolvenarCardSettings))'],
+  [
+    actions.navigateToTolvenarCardPaymentList(),
+    'tabRoot(walletTab(tolvenarCardAvailableStack(tolvenarCardInStore > tolvenarCardPaymentList)))',
+  ],
+  [actions.navigateToInStoreLocationsModal(), `${shop} > storeLocationsModal`],
+  [actions.showScanModal(), `${shop} > qrCodeScanModal`],
+  [actions.showPaymentCalculatorModal({}), `${shop} > paymentCalculatorModal`],
+  [actions.showIdCheckSuccess(), shop],
+  [actions.showIdCheckTerms(() => {}), `${shop} > idCheckTermsModal`],
+  [actions.showIdCheckModal(), `${shop} > idCheckModal`],
+  [actions.showIdCheckAu(), `${shop} > auIdCheck`],
+  [actions.showVerifyAddress(), `${shop} > idCheckVerifyAddress`],
+  [actions.showBiometricCheck(), `${shop} > idCheckBiometric(biometricContainer)`],
+  [actions.showLicenceHelp('NSW'), `${shop} > licenceHelpModal`],
+  [actions.showMedicareHelp(), `${shop} > medicareHelpModal`],
+  [actions.showCountrySearch(), `${shop} > countrySearch`],
+  [actions.showQrCodeHelp(), `${shop} > qrCodeHelpModal`],
+  [actions.showAvailableToSpendModal(), `${shop} > availableToSpendModal`],
+  [actions.showOnboardingModel(), `${shop} > onboarding`],
+  [actions.showPurchaseReturnModal(), `${shop} > tolvenarCardReturnOrderModal`],
+  [actions.showProfileTutorialModal(), shop],
+  [actions.showStoreLocationsModal(), `${shop} > storeLocationsModal`],
+  [actions.showDeviceContactlessIncompatible(), 'tabRoot(walletTab(tolvenarCardIncompatible))'],
+  [actions.resetToAppLoad(), 'appLoad'],
+  [actions.resetToLaunch(), 'launch(launchRoot)'],
+  [actions.resetToPinLogin(), 'launch(launchRoot) > pinCodeLogin'],
+  [actions.resetToTabRoot(), shop],
+  [actions.resetToFavorites(), 'tabRoot(stores(storesNavigator(storeDirectory) > favorites))'],
+  [actions.navigateToTolvenarCard(), cardLoading],
+  [actions.navigateToShop(), shop],
+  [actions.navigateToOrders(), 'tabRoot(orders(ordersManagement))'],
+  [
+    actions.navigateToPurchaseDeclineWebView('reason'),
+    'tabRoot(walletTab(tolvenarCardAvailableStack(tolvenarCardInStore))) > purchaseDeclineWebView',
+  ],
+])('from the shop $routeName$actions.0.routeName leads to %s', (record, next) => {
+  expect(show(after(signedIn, record))).toBe(next);
+});
+
+const order = 'tabRoot(orders(ordersManagement > orderMain))';
+const tutorial = 'tabRoot(walletTab(tolvenarCardUnavailableStack(tolvenarCardTutorial)))';
+
+test.each<[string, Level, NavigationRecord, string]>([
+  [
+    'a route that is open is returned to',
+    goTo('orderMain', 'orderPaymentMain', 'customPaymentBottomSheet'),
+    navigate('orderMain'),
+    order,
+  ],
+  ['a tab is shown as it was left', goTo('orderMain', 'stores'), navigate('orders'), order],
+  [
+    'the branch in front is asked first',
+    goTo('paymentList'),
+    navigate('favorites'),
+    'tabRoot(profileTab(profile > paymentList > favorites))',
+  ],
+  [
+    'then what lies beneath, the uppermost first',
+    goTo('profileStandalone', 'selectPaymentMethodBottomSheet'),
+    navigate('addCard'),
+    `${shop} > profileStandalone(profile > addCard)`,
+  ],
+  ['and the rest last', goTo('profileStandalone', 'addCard'), navigate('stores'), shop],
+  [
+    'a stack begins with its first page',
+    launched,
+    navigate('login'),
+    'appLoad > launch(launchRoot > login)',
+  ],
+  [
+    'but for the one that has none',
+    goTo('searchContainer'),
+    navigate('searchGridContainerModal'),
+    'tabRoot(stores(storesNavigator(storeDirectory > searchContainer) > shopModalStack(searchGridContainerModal)))',
+  ],
+  ['back is one step', goTo('orderMain', 'orderPaymentMain'), back(), order],
+  ['back closes a sheet first', goTo('orderMain', 'orderOptionsBottomSheet'), back(), order],
+  ['back leads to no other tab', goTo('orders'), back(), 'tabRoot(orders(ordersManagement))'],
+  ['nor from one state of the card to another', goTo('tolvenarCardTutorial'), back(), tutorial],
+  [
+    'a named route is left with all above it',
+    goTo('orderMain', 'orderPaymentMain', 'orderChangePreferredCardNew'),
+    back('orderPaymentMain'),
+    order,
+  ],
+  [
+    'the first page of a stack takes the stack along',
+    goTo('settings', 'categoriesMenu'),
+    back('categoriesMenuRoot'),
+    'tabRoot(profileTab(profile > settings))',
+  ],
+  ['a route that is gone is not left', goTo('orderMain'), back('orderPaymentMain'), order],
+  [
+    'a state of the card that was left starts anew',
+    goTo('tolvenarCardAddToWallet', 'tolvenarCardTryAgainError'),
+    navigate('tolvenarCardUnavailableStack'),
+    tutorial,
+  ],
+  [
+    'a route takes the place of the one in front',
+    goTo('addBankAccount'),
+    replace('bankAccountErrorAddBank'),
+    'tabRoot(profileTab(profile > bankAccountErrorAddBank))',
+  ],
+  [
+    'once',
+    goTo('ghostCardBrowser', 'ghostCardHelpScreen'),
+    replace('ghostCardBrowser'),
+    `${shop} > ghostCardBrowser`,
+  ],
+  ['but only within its stack', goTo('orderMain'), replace('bankAccountErrorAddBank'), order],
+])('%s', (_rule, state, record, next) => {
+  expect(show(after(state, record))).toBe(next);
+});
+
+const front = (level: Level): OpenRoute | undefined => {
+  const route = level.routes[level.index];
+  return isNavigator(route) ? front(route) : route;
+};
+
+test('new parameters lie over the old ones, and these over those of the table', () => {
+  const first = after(signedIn, navigate('paymentList', { title: 'Cards', from: 'profile' }));
+  const again = after(first, navigate('updateProfile'), navigate('paymentList', { from: 'order' }));
+  expect(front(again)?.params).toEqual({ saveOnSelect: true, title: 'Cards', from: 'order' });
+});
+
+test('a screen goes on while its route is open, and starts anew afterwards', () => {
+  const id = (state: Level) => front(state)?.id;
+  const opened = goTo('orderMain');
+  expect(id(after(opened, navigate('orderPaymentMain'), back()))).toBe(id(opened));
+  expect(id(after(opened, back(), navigate('orderMain')))).not.toBe(id(opened));
+  expect(id(after(signedIn, actions.resetToTabRoot()))).not.toBe(id(signedIn));
+  expect(id(after(launched, actions.resetToAppLoad()))).toBe(id(launched));
+});
+
+test('what changes nothing gives the same state', () => {
+  const opened = goTo('orderMain');
+  expect(change(rootStack, opened, navigate('orderMain'))).toBe(opened);
+});

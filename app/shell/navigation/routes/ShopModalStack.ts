@@ -1,0 +1,12 @@
+import type { StackTable } from '../table';
+import { noHeader, pushed } from './presentations';
+
+export const ShopModalStack: StackTable = {
+  kind: 'stack',
+  hasNoStartPage: true,
+  defaults: { ...pushed, ...noHeader, presentation: 'modal' },
+  routes: [
+    { name: 'storeDetailModal', hasParamInputs: true },
+    { name: 'searchGridContainerModal' },
+  ],
+};

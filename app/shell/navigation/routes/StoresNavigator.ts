@@ -1,0 +1,9 @@
+import type { StackTable } from '../table';
+import { noHeader, pushed } from './presentations';
+
+/** The shop's home and its search, under the shop's own header. */
+export const StoresNavigator: StackTable = {
+  kind: 'stack',
+  defaults: { ...pushed, ...noHeader },
+  routes: [{ name: 'storeDirectory', hasParamInputs: true }, { name: 'searchContainer' }],
+};

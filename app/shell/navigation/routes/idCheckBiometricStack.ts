@@ -1,0 +1,17 @@
+import type { StackOptions, StackTable } from '../table';
+import { defaultTransition } from '../transitions';
+import { noBackTitle, noHeader } from './presentations';
+
+const clearHeader: StackOptions = { headerTransparent: true, title: '', ...noBackTitle };
+
+/** Photographing an identity document. */
+export const idCheckBiometricStack: StackTable = {
+  kind: 'stack',
+  defaults: defaultTransition,
+  routes: [
+    { name: 'biometricContainer', options: noHeader },
+    { name: 'docTypeContainer', options: clearHeader },
+    { name: 'resubmitProfileContainer', options: clearHeader },
+    { name: 'resubmitAddressContainer', options: clearHeader },
+  ],
+};

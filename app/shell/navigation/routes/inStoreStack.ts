@@ -1,0 +1,14 @@
+import type { StackTable } from '../table';
+import { backTo, noHeader, pushed } from './presentations';
+
+/** Paying in a shop by barcode or QR code. */
+export const inStoreStack: StackTable = {
+  kind: 'stack',
+  defaults: (navigation) => ({ ...pushed, ...backTo('tabBar.inStore')(navigation) }),
+  routes: [
+    { name: 'preApproval', options: noHeader },
+    { name: 'preApprovalPaymentList' },
+    { name: 'addCardInPreApprovals', screen: 'addCard' },
+    { name: 'paymentAuthorization' },
+  ],
+};

@@ -1,0 +1,44 @@
+import { t } from '../../../i18n/translator';
+import { palette } from '../../../ui/theme/theme';
+import { headerConfig } from '../header';
+import type { NavigationHandle, StackOptions } from '../table';
+import { animated, defaultTransition } from '../transitions';
+
+// How routes are presented. Each record lies over the defaults of the route's stack.
+
+export const noHeader: StackOptions = { headerShown: false };
+export const noSwipeBack: StackOptions = { gestureEnabled: false };
+export const noBackButton: StackOptions = { headerLeft: () => null };
+export const noBackTitle: StackOptions = { headerBackTitle: '' };
+export const whiteCard: StackOptions = { cardStyle: { backgroundColor: palette.white } };
+
+/** An ordinary screen of a stack. */
+export const pushed: StackOptions = {
+  ...animated,
+  ...defaultTransition,
+  ...whiteCard,
+};
+
+/** The screen beneath stays visible. */
+export const fadingSheet: StackOptions = {
+  presentation: 'transparentModal',
+  cardStyle: { backgroundColor: 'transparent' },
+};
+export const sheet: StackOptions = { ...fadingSheet, animation: 'none' };
+/** Moves in automated tests, too. */
+export const alwaysFadingSheet: StackOptions = { ...fadingSheet, animation: 'default' };
+
+export const blackBack = (navigation: NavigationHandle) =>
+  headerConfig(navigation, undefined, undefined, palette.black);
+
+export const backTo = (textKey: string) => (navigation: NavigationHandle) => ({
+  ...blackBack(navigation),
+  headerBackTitle: t(textKey),
+});
+
+/** The route's parameter `title` stands beside the back arrow and not in the middle. */
+export const titleOnBack = (navigation: NavigationHandle): StackOptions => ({
+  ...blackBack(navigation),
+  title: '',
+  headerBackTitle: navigation.state.params?.title ?? '',
+});

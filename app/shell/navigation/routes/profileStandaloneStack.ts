@@ -1,0 +1,22 @@
+import { t } from '../../../i18n/translator';
+import { palette } from '../../../ui/theme/theme';
+import { headerConfig } from '../header';
+import type { NavigationHandle, StackOptions, StackTable } from '../table';
+import { backTo, pushed } from './presentations';
+import { profileRouteSet } from './profileRouteSet';
+
+const backToShop = (navigation: NavigationHandle): StackOptions => ({
+  ...headerConfig(navigation, { navigateOnBack: 'stores' }, undefined, palette.black),
+  headerBackTitle: t('tabBar.shop'),
+});
+const backToProfile = backTo('tabBar.profile');
+
+/** Opened from the shop's header when there is no profile tab. */
+export const profileStandaloneStack: StackTable = {
+  kind: 'stack',
+  defaults: (navigation) => ({
+    ...pushed,
+    ...(navigation.state.routeName === 'profile' ? backToShop : backToProfile)(navigation),
+  }),
+  routes: profileRouteSet(true, true),
+};

@@ -1,0 +1,84 @@
+import { expect, test } from 'vitest';
+import { TRACK_SCREEN_NAMES } from '../../constants/trackScreenNames';
+import { BottomNavTabNames } from '../../tabBar/BottomNavTabNames';
+import { pathToAction } from '../core/pathToAction';
+import type { NavigatorTable, RouteEntry } from '../table';
+import { rootStack } from './rootStack';
+import { tabs } from './tabs';
+
+const navigators = (table: NavigatorTable): NavigatorTable[] => [
+  table,
+  ...(table.routes as RouteEntry[]).flatMap(({ navigator }) =>
+    navigator ? navigators(navigator) : [],
+  ),
+];
+const namesOf = ({ routes }: NavigatorTable) => routes.map(({ name }) => name);
+const all = navigators(rootStack);
+
+test('no navigator holds a name twice', () => {
+  const twice = all.flatMap((table) => {
+    const names = namesOf(table);
+    return names.filter((name, at) => names.indexOf(name) !== at);
+  });
+  expect(twice).toEqual([]);
+});
+
+/** Screens that are gone; reports keep their names. */
+const gone = [
+  'profileTutorialModal',
+  'updateProfileV2',
+  'sessions',
+  'help',
+  'storeWebViewModal',
+  'tolvenarCard',
+  'tutorialModal',
+  'storeWebViewBottomSheet',
+  'loyaltyCurrentStatusBottomSheet',
+];
+
+test('every screen that product analytics knows can be opened', () => {
+  const names = new Set(all.flatMap(namesOf));
+  const missing = Object.keys(TRACK_SCREEN_NAMES).filter((name) => !names.has(name));
+  expect(missing).toEqual(gone);
+});
+
+test('every navigator is in its place, with all its routes', () => {
+  const sizes = all.map((table) => [namesOf(table)[0], table.routes.length]);
+  expect(sizes).toEqual([
+    ['appLoad', 92],
+    ['launchRoot', 26],
+    ['stores', 6],
+    ['storesNavigator', 8],
+    ['storeDirectory', 2],
+    ['storeDetailModal', 2],
+    ['ordersManagement', 31],
+    ['preApproval', 4],
+    ['tolvenarCardLoading', 5],
+    ['tolvenarCardTutorial', 7],
+    ['tolvenarCardInStore', 9],
+    ['profile', 29],
+    ['biometricContainer', 4],
+    ['categoriesMenuRoot', 1],
+    ['profile', 28],
+  ]);
+  expect(namesOf(tabs)).toEqual(BottomNavTabNames);
+});
+
+test.each([
+  ['/appload', 'appLoad'],
+  ['tabs/orders/orderDetail', 'tabRoot orders orderDetail'],
+  ['tabs/stores/favorites', 'tabRoot stores favorites'],
+  ['tabs/tolvenarCard', 'tabRoot walletTab'],
+  ['tabs/profile/card/address/search', 'tabRoot profileTab addCardAddressSearch'],
+  ['tabs/profile/settings/pin', 'tabRoot profileTab pinCodeEnable'],
+  ['profileStandalone/payments', 'profileStandalone paymentList'],
+  ['password-reset/request', 'launch requestPasswordReset'],
+  ['bankAccount/select', 'selectBankAccount'],
+  ['tabs/nowhere', ''],
+])('the path %s', (path, expected) => {
+  const routes: string[] = [];
+  for (let step = pathToAction(rootStack, path); step; step = step.action) {
+    routes.push(step.routeName);
+  }
+  expect(routes.join(' ')).toBe(expected);
+});

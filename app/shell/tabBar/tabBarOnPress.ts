@@ -1,0 +1,16 @@
+import { postBottomTabPressedEvent } from '../../services/analytics/events';
+import { RESET_TAB, SWITCH_TAB } from '../navigation/navigationActions';
+import type { NavigationHandle } from '../navigation/table';
+import { dispatch } from '../store/dispatch';
+
+/** What a press on a tab does before the tab opens. `tabName` is its home: a second press returns there. */
+export const tabBarOnPress =
+  (tabName: string, eventLabel: string) => (navigation: NavigationHandle) => {
+    dispatch(postBottomTabPressedEvent(eventLabel));
+    if (navigation.isFocused()) {
+      dispatch({ type: RESET_TAB, tabName });
+      navigation.navigate(tabName);
+    } else {
+      dispatch({ type: SWITCH_TAB, tabName });
+    }
+  };

@@ -1,0 +1,45 @@
+import { type Action, applyMiddleware, createStore, type Middleware } from 'redux';
+import createSagaMiddleware from 'redux-saga';
+import { appSettings } from '../app/platform/host';
+import { type AppSettings, setSettings } from '../app/shell/settings';
+import { connectStore } from '../app/shell/store/dispatch';
+import { rootReducer } from '../app/shell/store/rootReducer';
+
+type Recorded = Action<string> & Record<string, unknown>;
+
+/** The real store with only the workflows under test. It records every action that goes through. */
+export function startStore(
+  workflows: (() => Generator)[],
+  { settings = appSettings() }: { settings?: AppSettings } = {},
+) {
+  setSettings(settings);
+  const actions: Recorded[] = [];
+  const waiting = new Map<string, (action: Recorded) => void>();
+  const record: Middleware = () => (next) => (action) => {
+    const result = next(action);
+    actions.push(action as Recorded);
+    const { type } = action as Recorded;
+    // The workflows that wait for the action go first.
+    setTimeout(() => {
+      waiting.get(type)?.(action as Recorded);
+      waiting.delete(type);
+    });
+    return result;
+  };
+  const runner = createSagaMiddleware();
+  const store = createStore(rootReducer, undefined, applyMiddleware(runner, record));
+  connectStore(store);
+  const tasks = workflows.map((workflow) => runner.run(workflow));
+  return {
+    ...store,
+    actions,
+    types: () => actions.map(({ type }) => type),
+    /** The next action of this type, or the first one if there has been one. */
+    seen: async (type: string): Promise<Recorded> =>
+      actions.find((action) => action.type === type) ??
+      new Promise((resolve) => waiting.set(type, resolve)),
+    stop: () => {
+      for (const task of tasks) task.cancel();
+    },
+  };
+}
