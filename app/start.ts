@@ -1,3 +1,4 @@
+import 'react-native-url-polyfill/auto';
 import { AppRegistry } from 'react-native';
 import { setup } from './shell/setup';
 

@@ -1,3 +1,4 @@
 import type { Feature } from '../shell/registry/Feature';
+import { watchIdCheck } from './workflows/startIdCheck';
 
-export const feature: Feature = {};
+export const feature: Feature = { workflows: { idCheckRootSaga: watchIdCheck } };

@@ -1,3 +1,4 @@
 import type { Feature } from '../shell/registry/Feature';
+import { watchCardConfiguration } from './workflows/fetchCardConfiguration';
 
-export const feature: Feature = {};
+export const feature: Feature = { workflows: { cardsRootSaga: watchCardConfiguration } };
