@@ -27,6 +27,7 @@ const settings: Record<string, (value: string) => void> = {
   /** Names of sets and of single flags, with commas between them. */
   flags(value) {
     flags.values.set({});
+    flags.ofCountry.set({});
     for (const name of value.split(',')) {
       const set = name === 'shipped' || name === 'newest' ? flags.sets[name] : undefined;
       if (set) flags.values.set({ ...flags.values.get(), ...set });

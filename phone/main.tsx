@@ -7,8 +7,13 @@ import { Body } from './screen/Body';
 import './phone.css';
 
 Object.assign(window, { phone });
-applyAddress(location.search);
-history.replaceState(null, '', '/'); // a reload keeps what the panel has changed since
+try {
+  applyAddress(location.search);
+} catch (error) {
+  document.body.textContent = String(error);
+  throw error;
+}
+history.replaceState(null, '', location.pathname); // a reload keeps what the panel has changed since
 
 keepFocus();
 

@@ -28,6 +28,8 @@ export async function startService({ port = 0, storesPort = 0 } = {}) {
 
 async function listen({ fetch }: ReturnType<typeof createService>, port: number) {
   const server = createServer(getRequestListener(fetch, { overrideGlobalObjects: false }));
+  // A browser repeats a call by itself when a connection that it used before is cut. Here it shall see the cut.
+  server.maxRequestsPerSocket = 1;
   server.listen(port, '127.0.0.1');
   await once(server, 'listening').catch((error) => {
     throw error.code === 'EADDRINUSE'

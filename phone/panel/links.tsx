@@ -1,5 +1,6 @@
 import { type FormEvent, useState } from 'react';
 import { Select } from '../controls/Choice';
+import { Details } from '../controls/Details';
 import * as attribution from '../parts/attribution';
 import * as dynamicLinks from '../parts/dynamicLinks';
 import * as hostUrls from '../parts/hostUrls';
@@ -20,6 +21,7 @@ const options = (Object.keys(kinds) as Kind[]).map((value) => ({ value, text: ki
 function Content() {
   const [kind, setKind] = useState<Kind>('dynamic');
   const addresses = useLog(opened);
+  const metadata = useCell(attribution.metadata);
   const waiting = useCell(hostUrls.waiting).length;
 
   function onSubmit(event: FormEvent<HTMLFormElement>) {
@@ -38,6 +40,9 @@ function Content() {
         <button type="submit">Send</button>
       </form>
       {waiting > 0 && <p className="hint">The host keeps {waiting} until the app is ready.</p>}
+      {Object.keys(metadata).length > 0 && (
+        <Details title="The attribution service knows" value={metadata} />
+      )}
       <h3>Opened outside the app</h3>
       {!addresses.length && <p className="hint">Nothing yet.</p>}
       <ol className="entries">

@@ -42,9 +42,9 @@ const read = (message: string) =>
   );
 
 const ways = [
-  { text: 'Arrives while the app is in front', deliver: push.arrived.send },
-  { text: 'Tapped, the app is in the background', deliver: push.tapInBackground },
-  { text: 'Tapped, the app is closed', deliver: push.launchWith },
+  { text: 'Arrives in the app', deliver: push.arrived.send },
+  { text: 'Tapped in the background', deliver: push.tapInBackground },
+  { text: 'Starts the app', deliver: push.launchWith },
 ];
 
 function Content() {

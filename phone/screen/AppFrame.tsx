@@ -3,8 +3,10 @@ import { isRunning, starts } from '../parts/appState';
 import { chosen, devices } from '../parts/device';
 import { useCell } from '../useCell';
 
+export const AppFrame = () => useCell(isRunning) && <Frame />;
+
 /** The app in a document of its own, whose window has the size of the phone's. */
-export function AppFrame() {
+function Frame() {
   const frame = useRef<HTMLIFrameElement>(null);
   const { width, height } = devices[useCell(chosen)];
   const start = useCell(starts);
@@ -16,7 +18,6 @@ export function AppFrame() {
     frame.current?.contentWindow?.location.reload();
   }, [start]);
 
-  if (!useCell(isRunning)) return null;
   return (
     <iframe ref={frame} title="App" name="app" src="/app.html" width={width} height={height} />
   );

@@ -6,6 +6,7 @@ import { goHome } from '../parts/links';
 import { useCell } from '../useCell';
 import { Alerts } from './Alerts';
 import { AppFrame } from './AppFrame';
+import { HelpCentre } from './HelpCentre';
 import { HomeScreen } from './HomeScreen';
 import { Keyboard } from './Keyboard';
 import { Outside } from './Outside';
@@ -33,6 +34,7 @@ export function Body() {
         <div className="screen">
           <AppFrame />
           <Keyboard />
+          <HelpCentre />
           <HomeScreen />
           <Outside />
           <Alerts />

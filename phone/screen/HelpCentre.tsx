@@ -14,10 +14,12 @@ export function HelpCentre() {
         ‹ {appName}
       </button>
       <div className="message">
-        Help centre for {countryCode}, {locale}
-        <code>{groupIds.length ? `Articles ${groupIds.join(', ')}` : 'All articles'}</code>
-        <code>Version {version}</code>
-        <code>{isSignedIn ? 'Signed in' : 'Not signed in'}</code>
+        <h2>Help centre</h2>
+        <p>{groupIds.length ? `Articles ${groupIds.join(', ')}` : 'All articles'}</p>
+        <p>
+          {countryCode}, {locale}, version {version}
+        </p>
+        <p>{isSignedIn ? 'Signed in' : 'Not signed in'}</p>
       </div>
     </section>
   );

@@ -1,0 +1,89 @@
+import { type Browser, chromium, type Page } from 'playwright-core';
+import { afterAll, inject, onTestFailed, onTestFinished } from 'vitest';
+import type { DeviceName } from '../phone/parts/device';
+import type { Phone } from '../phone/phone';
+import { startService } from '../server/startService';
+
+interface Options {
+  device?: DeviceName;
+  country?: 'AU' | 'NZ' | 'US' | 'CA' | 'GB';
+  /** The phone's language, such as "fr_CA". */
+  language?: string;
+  /** "shipped", "newest", or names of single flags with commas between them. */
+  flags?: string;
+  connection?: 'wifi' | 'cellular' | 'offline';
+}
+
+let browser: Promise<Browser> | undefined;
+afterAll(async () => {
+  await (await browser)?.close();
+  browser = undefined;
+});
+
+/** A phone, a service and data of their own for one journey. */
+export async function openPhone(options: Options = {}) {
+  browser ??= chromium.launch({ executablePath: process.env.BROWSER_PATH ?? '/usr/bin/chromium' });
+  const service = await startService();
+  const context = await (await browser).newContext({ viewport: { width: 1000, height: 980 } });
+  const page = await context.newPage();
+  const mistakes: string[] = [];
+  page.on('pageerror', ({ message }) => mistakes.push(message));
+  onTestFailed(async () => {
+    if (mistakes.length) console.error(mistakes.join('\n'));
+    await page.screenshot({ path: `dist/shots/failed-${Date.now()}.png` });
+  });
+  onTestFinished(async () => {
+    await context.close();
+    service.stop();
+  });
+  const { url, storesUrl } = service;
+  const query = new URLSearchParams({ ...options, service: url, stores: storesUrl });
+  await page.goto(`${inject('page')}?${query}`);
+  return { phone: controls(page), service };
+}
+
+/** What a consumer does with the phone, and what happens around it. */
+function controls(page: Page) {
+  const app = page.frameLocator('iframe[name="app"]');
+  /** Sets what the control panel sets. */
+  const world = <Argument>(
+    change: (phone: Phone, argument: Argument) => unknown,
+    argument?: Argument,
+  ) => page.evaluate(`(${change})(window.phone, ${JSON.stringify(argument)})`) as Promise<unknown>;
+
+  return {
+    page,
+    app,
+    /** Presses what has this name: a button, a link, a tab, a row. */
+    async press(name: string | RegExp) {
+      const pressable = ['button', 'link', 'tab', 'switch', 'checkbox', 'radio'] as const;
+      const [first, ...others] = pressable.map((role) => app.getByRole(role, { name }));
+      const named = others.reduce((found, other) => found.or(other), first ?? app.getByText(name));
+      await named
+        .or(app.getByText(name, { exact: true }))
+        .last()
+        .click();
+    },
+    type: (field: string | RegExp, text: string) => app.getByLabel(field).last().fill(text),
+    /** Types where the cursor is. */
+    keys: (text: string) => page.keyboard.type(text, { delay: 20 }),
+    sees: (text: string | RegExp) => app.getByText(text).last().waitFor(),
+    seesNo: (text: string | RegExp) => app.getByText(text).last().waitFor({ state: 'hidden' }),
+    screenshot: (name: string) =>
+      page.locator('.phone').screenshot({ path: `dist/shots/${name}.png` }),
+    panel: {
+      offline: () => world((phone) => phone.network.state.set(phone.network.connections.offline)),
+      online: () => world((phone) => phone.network.state.set(phone.network.connections.wifi)),
+      back: () => world((phone) => phone.back.pressBack()),
+      home: () => world((phone) => phone.links.goHome()),
+      comeBack: () => world((phone) => phone.links.comeBack()),
+      restart: () => world((phone) => phone.appState.restartApp()),
+      forward: (minutes: number) =>
+        world(
+          (phone, ahead) => phone.clock.ahead.set(phone.clock.ahead.get() + ahead),
+          minutes * 60_000,
+        ),
+      world,
+    },
+  };
+}
