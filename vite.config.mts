@@ -1,11 +1,20 @@
 import react from '@vitejs/plugin-react';
+import type { Plugin } from 'vite';
 import { defineConfig } from 'vitest/config';
 
 // x.web.ts beside x.ts wins, in our code and in packages.
 const extensions = ['.web.tsx', '.web.ts', '.web.js', '.tsx', '.ts', '.mjs', '.js', '.json'];
 
+/** In the browser, too, a swipe takes a screen along: the library leaves that to phones. */
+const swipes: Plugin = {
+  name: 'swipes',
+  resolveId(id, importer) {
+    return id === '../GestureHandler' ? this.resolve('../GestureHandlerNative', importer) : null;
+  },
+};
+
 export default defineConfig(({ mode }) => ({
-  plugins: [react()],
+  plugins: [react(), swipes],
   resolve: {
     extensions,
     mainFields: ['browser', 'module', 'main'], // Vitest would take the CommonJS builds
@@ -13,7 +22,7 @@ export default defineConfig(({ mode }) => ({
   },
   environments: { ssr: { resolve: { mainFields: ['browser', 'module', 'main'] } } },
   define: { __DEV__: JSON.stringify(mode !== 'production'), global: 'globalThis' },
-  optimizeDeps: { rolldownOptions: { resolve: { extensions } } },
+  optimizeDeps: { rolldownOptions: { plugins: [swipes], resolve: { extensions } } },
   build: {
     outDir: 'dist/web',
     chunkSizeWarningLimit: 5000,

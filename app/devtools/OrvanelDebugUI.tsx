@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Button, Pressable, View, type ViewStyle } from 'react-native';
+import { Button, Pressable, ScrollView, View, type ViewStyle } from 'react-native';
 import { TLText } from '../ui/text/TLText';
 import { atoms, palette } from '../ui/theme/theme';
 import { useHeldCalls } from './mock/heldCalls';
@@ -21,22 +21,31 @@ export function OrvanelDebugUI() {
           <TLText style={[atoms.f6, atoms.white, atoms.b]}>Orvanel</TLText> In App
         </TLText>
       </Pressable>
-      {pending.map(({ id, name, options }) => (
-        <View key={id} style={[box, atoms.bg_white, atoms.ba, atoms.b__midGray, { rowGap: 4 }]}>
-          <TLText style={[atoms.f6, atoms.b]}>{name}</TLText>
-          {options.map((option) => (
-            <Button
-              key={option.name}
-              title={option.name}
-              color={option.error ? palette.accessory5 : undefined}
-              onPress={option.selected}
-            />
-          ))}
-        </View>
-      ))}
+      <ScrollView contentContainerStyle={list}>
+        {pending.map(({ id, name, options }) => (
+          <View key={id} style={[box, atoms.bg_white, atoms.ba, atoms.b__midGray, { rowGap: 4 }]}>
+            <TLText style={[atoms.f6, atoms.b]}>{name}</TLText>
+            {options.map((option) => (
+              <Button
+                key={option.name}
+                title={option.name}
+                color={option.error ? palette.accessory5 : undefined}
+                onPress={option.selected}
+              />
+            ))}
+          </View>
+        ))}
+      </ScrollView>
     </View>
   );
 }
 
-const column: ViewStyle = { position: 'absolute', top: 40, zIndex: 1000, rowGap: 8 };
+const list = { rowGap: 8 };
+const column: ViewStyle = {
+  ...list,
+  position: 'absolute',
+  top: 40,
+  maxHeight: '90%',
+  zIndex: 1000,
+};
 const box = [atoms.br3, atoms.pa2];

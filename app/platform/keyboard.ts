@@ -19,5 +19,15 @@ export function onKeyboard(move: KeyboardMove, listener: (height: number) => voi
   return () => subscription.remove();
 }
 
+let covered = 0;
+for (const move of Object.keys(names) as KeyboardMove[]) {
+  onKeyboard(move, (height) => {
+    covered = height;
+  });
+}
+
+/** How much of the window it covers, or is about to. */
+export const keyboardHeight = () => covered;
+
 /** Ends the typing: the field loses its focus. */
 export const dismissKeyboard = () => Keyboard.dismiss();

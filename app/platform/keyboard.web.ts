@@ -3,7 +3,7 @@ import type { KeyboardMove } from './keyboard';
 import { phonePart } from './phonePart';
 import { untilRestart } from './untilRestart';
 
-const { moved } = phonePart('keyboard');
+const { height, moved } = phonePart('keyboard');
 
 export const onKeyboard = (move: KeyboardMove, listener: (height: number) => void) =>
   untilRestart(
@@ -11,5 +11,7 @@ export const onKeyboard = (move: KeyboardMove, listener: (height: number) => voi
       if (event.move === move) listener(event.height);
     }),
   );
+
+export const keyboardHeight = () => height.get();
 
 export const dismissKeyboard = () => Keyboard.dismiss();

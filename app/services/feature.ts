@@ -5,9 +5,16 @@ import { flagAnalyticsRootSaga } from './flags/flagAnalyticsRootSaga';
 import { featureFlagsReducer } from './flags/store/reducer';
 import { helpCenterRoot } from './helpdesk/helpCenterRoot';
 import { loadingReducer } from './loading/reducer';
+import { dataFetchRootSaga } from './typed/apiCache';
 import { apiRequestRootSaga } from './workflows/requests';
 
 export const feature: Feature = {
   reducers: { device: deviceReducer, featureFlags: featureFlagsReducer, loading: loadingReducer },
-  workflows: { apiRequestRootSaga, deviceRootSaga, helpCenterRoot, flagAnalyticsRootSaga },
+  workflows: {
+    apiRequestRootSaga,
+    dataFetchRootSaga,
+    deviceRootSaga,
+    helpCenterRoot,
+    flagAnalyticsRootSaga,
+  },
 };

@@ -1,8 +1,13 @@
+import { QueryClientProvider } from '@tanstack/react-query';
 import { useCallback, useEffect, useState } from 'react';
 import { Provider } from 'react-redux';
+import { EnvironmentRibbon } from '../devtools/EnvironmentRibbon';
+import { OrvanelDebugUI } from '../devtools/OrvanelDebugUI';
 import { SafeArea } from '../platform/SafeArea';
+import { apiCache } from '../services/typed/apiCache';
 import { TLStatusBar } from '../ui/layout/TLStatusBar';
 import { palette } from '../ui/theme/theme';
+import { TLToast } from '../ui/toast/TLToast';
 import { AndroidBackHandler } from './launch/AndroidBackHandler';
 import { startServices } from './launch/startServices';
 import { watchPhone } from './launch/watchPhone';
@@ -17,11 +22,10 @@ import { APP_DID_MOUNT } from './store/rootSaga';
 import { store } from './store/store';
 
 export function AppRoot({ appSettings }: { appSettings: AppSettings }) {
-  useState(() => startServices(appSettings));
-  const [statusBarColor, setStatusBarColor] = useState<string>();
+  useState(() => startServices(appSettings)); // before anything below is drawn
   useEffect(watchPhone, []);
+  const [statusBarColor, setStatusBarColor] = useState<string>();
 
-  /** The store hears only of records that led to another screen. */
   const onStateChange = useCallback<StateChange>((previous, next, record) => {
     const route = getActiveRouteName(next);
     if (!route || route === getActiveRouteName(previous)) return;
@@ -31,18 +35,23 @@ export function AppRoot({ appSettings }: { appSettings: AppSettings }) {
 
   return (
     <Provider store={store}>
-      <SafeArea>
-        <TLStatusBar customColor={statusBarColor} barStyle="dark-content" />
-        <AppNavigator onReady={start} onStateChange={onStateChange} />
-        {/* Last, so that it is asked before the navigator's own. */}
-        <AndroidBackHandler />
-      </SafeArea>
+      <QueryClientProvider client={apiCache}>
+        <SafeArea>
+          <EnvironmentRibbon />
+          <OrvanelDebugUI />
+          <TLStatusBar customColor={statusBarColor} barStyle="dark-content" />
+          <TLToast />
+          <AppNavigator onReady={begin} onStateChange={onStateChange} />
+          {/* Below the navigator, so that it hears of a press before the navigator does. */}
+          <AndroidBackHandler />
+        </SafeArea>
+      </QueryClientProvider>
     </Provider>
   );
 }
 
 /** The workflows that this sets going move the navigator at once. */
-function start(navigator: Navigator) {
+function begin(navigator: Navigator) {
   NavigationService.setTopLevelNavigator(navigator);
   dispatch({ type: APP_DID_MOUNT });
 }

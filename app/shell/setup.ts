@@ -1,4 +1,5 @@
 import { LogBox } from 'react-native';
+import { withStoryBook } from '../devtools/withStoryBook';
 import { errorReporter } from '../platform/errorReporter';
 import { withUpdates } from '../platform/updates';
 import { startTrace, TraceNames, traceFetch } from '../services/reporting/traces';
@@ -22,5 +23,5 @@ export function setup() {
   if (isTest) LogBox.ignoreAllLogs();
   themeSetup();
   trace.stop();
-  return withUpdates(AppRoot);
+  return withStoryBook(withUpdates(AppRoot));
 }

@@ -50,8 +50,7 @@ export const hold = ({ name, scenarios }: CallDefinition) =>
   });
 
 function sampleReply({ response: { body, headers, status } }: Scenario) {
-  // A reply without content can't be made with a body.
-  if (body === undefined || status === 204) return new Response(null, { status, headers });
+  if (body === undefined) return new Response(null, { status, headers });
   return new Response(JSON.stringify(body), {
     status,
     headers: { ...headers, 'Content-Type': 'application/json' },

@@ -1,9 +1,13 @@
-import { Rect } from 'react-native-svg';
-import { BoxedIcon } from '../BoxedIcon';
+import { Path } from 'react-native-svg';
+import { palette } from '../../ui/theme/theme';
 import type { IconProps } from '../IconProps';
+import { BrandCard } from './BrandCard';
 
-export const JCBIcon = ({ color, size, style, testID }: IconProps) => (
-  <BoxedIcon size={size} style={style} testID={testID}>
-    <Rect width="24" height="24" fill={color} />
-  </BoxedIcon>
+export const JCBIcon = (icon: IconProps) => (
+  <BrandCard {...icon} card="#0B8A3C">
+    <Path
+      fill={palette.white}
+      d="M82 190L68 181Q73 174 76 166Q78 159 78 148L78 73L101 73L101 148Q101 161 96 170Q92 180 82 190M174 169Q146 169 132 157Q117 145 117 120Q117 105 124 94Q131 83 143 77Q156 71 175 71Q187 71 198 74L198 92Q187 90 176 90Q158 90 150 97Q141 105 141 120Q141 136 150 143Q158 150 175 150Q187 150 198 147L198 166Q187 169 174 169M274 119Q283 120 288 126Q292 131 292 141Q292 150 288 156Q283 162 272 165Q260 169 242 169Q235 169 227 168Q219 168 212 167L212 75Q220 73 229 72Q238 71 246 71Q269 71 279 78Q290 85 290 98Q290 106 286 111Q282 117 274 119M249 87Q242 87 235 88L235 111L251 111Q260 111 264 108Q269 105 269 99Q269 95 267 92Q265 90 260 88Q256 87 249 87M248 153Q257 153 262 152Q268 150 270 147Q272 144 272 140Q272 135 270 132Q268 130 264 128Q260 127 253 127L235 127L235 152Q240 153 248 153"
+    />
+  </BrandCard>
 );

@@ -1,9 +1,13 @@
-import { Rect } from 'react-native-svg';
-import { BoxedIcon } from '../BoxedIcon';
+import { Path } from 'react-native-svg';
+import { palette } from '../../ui/theme/theme';
 import type { IconProps } from '../IconProps';
+import { BrandCard } from './BrandCard';
 
-export const VisaIcon = ({ color, size, style, testID }: IconProps) => (
-  <BoxedIcon size={size} style={style} testID={testID}>
-    <Rect width="24" height="24" fill={color} />
-  </BoxedIcon>
+export const VisaIcon = (icon: IconProps) => (
+  <BrandCard {...icon} card="#1A1F71">
+    <Path
+      fill={palette.white}
+      d="M77 149L102 75L122 75L91 165L62 165L30 75L52 75L77 149M152 165L132 165L132 75L152 75L152 165M195 166Q180 166 167 162L167 145Q173 147 181 148Q188 150 195 150Q204 150 208 147Q212 144 212 139Q212 136 211 135Q210 133 207 131Q204 130 199 129L192 128Q178 125 172 118Q165 112 165 102Q165 88 175 81Q185 74 204 74Q217 74 227 77L227 94Q223 92 217 91Q211 90 205 90Q194 90 190 93Q185 96 185 101Q185 103 186 105Q188 107 190 108Q192 109 197 110L204 112Q214 114 220 118Q226 121 229 126Q232 131 232 138Q232 147 227 153Q223 160 215 163Q206 166 195 166M330 165L310 165L302 141L266 141L257 165L238 165L269 75L298 75L330 165M284 87L271 125L297 125L284 87"
+    />
+  </BrandCard>
 );

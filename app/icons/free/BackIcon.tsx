@@ -1,9 +1,4 @@
-import { Rect } from 'react-native-svg';
-import { BoxedIcon } from '../BoxedIcon';
 import type { IconProps } from '../IconProps';
+import { LineIcon } from './LineIcon';
 
-export const BackIcon = ({ color, size, style, testID }: IconProps) => (
-  <BoxedIcon size={size} style={style} testID={testID}>
-    <Rect width="24" height="24" fill={color} />
-  </BoxedIcon>
-);
+export const BackIcon = (icon: IconProps) => <LineIcon {...icon} d="M12 19l-7-7 7-7M19 12H5" />;

@@ -1,9 +1,11 @@
-import { Rect } from 'react-native-svg';
-import { BoxedIcon } from '../BoxedIcon';
+import { palette } from '../../ui/theme/theme';
 import type { IconProps } from '../IconProps';
+import { LineIcon } from './LineIcon';
 
-export const CardTabIcon = ({ color, size, style, testID }: IconProps) => (
-  <BoxedIcon size={size} style={style} testID={testID}>
-    <Rect width="24" height="24" fill={color} />
-  </BoxedIcon>
+export const CardTabIcon = ({ color = palette.darkGray, ...icon }: IconProps) => (
+  <LineIcon
+    {...icon}
+    color={color}
+    d="M4 5h16a2 2 0 0 1 2 2v10a2 2 0 0 1 -2 2h-16a2 2 0 0 1 -2 -2v-10a2 2 0 0 1 2 -2zM2 10L22 10M6 14h2"
+  />
 );

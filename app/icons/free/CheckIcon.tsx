@@ -1,9 +1,24 @@
-import { Rect } from 'react-native-svg';
+import { Circle, Path } from 'react-native-svg';
+import { palette } from '../../ui/theme/theme';
 import { BoxedIcon } from '../BoxedIcon';
 import type { IconProps } from '../IconProps';
 
-export const CheckIcon = ({ color, size, style, testID }: IconProps) => (
+export const CheckIcon = ({
+  color = palette.black,
+  checkColor = palette.white,
+  size,
+  style,
+  testID,
+}: IconProps) => (
   <BoxedIcon size={size} style={style} testID={testID}>
-    <Rect width="24" height="24" fill={color} />
+    <Circle cx="12" cy="12" r="11" fill={color} />
+    <Path
+      d="M7 12.5l3.5 3.5 6.5-7.5"
+      fill="none"
+      stroke={checkColor}
+      strokeWidth="2"
+      strokeLinecap="round"
+      strokeLinejoin="round"
+    />
   </BoxedIcon>
 );

@@ -1,9 +1,6 @@
-import { Rect } from 'react-native-svg';
-import { BoxedIcon } from '../BoxedIcon';
 import type { IconProps } from '../IconProps';
+import { LineIcon } from './LineIcon';
 
-export const ChevronIcon = ({ color, size, style, testID }: IconProps) => (
-  <BoxedIcon size={size} style={style} testID={testID}>
-    <Rect width="24" height="24" fill={color} />
-  </BoxedIcon>
+export const ChevronIcon = (icon: IconProps) => (
+  <LineIcon {...icon} weight={2.5} d="M9 5.5l6.5 6.5L9 18.5" />
 );

@@ -1,9 +1,10 @@
-import { Rect } from 'react-native-svg';
-import { BoxedIcon } from '../BoxedIcon';
 import type { IconProps } from '../IconProps';
+import { LineIcon } from './LineIcon';
 
-export const ChevronIconThin = ({ color, size, style, testID }: IconProps) => (
-  <BoxedIcon size={size} style={style} testID={testID}>
-    <Rect width="24" height="24" fill={color} />
-  </BoxedIcon>
+export const ChevronIconThin = ({ direction, ...icon }: IconProps) => (
+  <LineIcon
+    {...icon}
+    weight={1.5}
+    d={direction === 'left' ? 'M15.5 5l-7 7 7 7' : 'M8.5 5l7 7-7 7'}
+  />
 );

@@ -1,9 +1,6 @@
-import { Rect } from 'react-native-svg';
-import { BoxedIcon } from '../BoxedIcon';
 import type { IconProps } from '../IconProps';
+import { LineIcon } from './LineIcon';
 
-export const CloseIconAlternate = ({ color, size, style, testID }: IconProps) => (
-  <BoxedIcon size={size} style={style} testID={testID}>
-    <Rect width="24" height="24" fill={color} />
-  </BoxedIcon>
+export const CloseIconAlternate = (icon: IconProps) => (
+  <LineIcon {...icon} d="M7 7l10 10M17 7L7 17" />
 );

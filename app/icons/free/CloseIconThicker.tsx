@@ -1,9 +1,6 @@
-import { Rect } from 'react-native-svg';
-import { BoxedIcon } from '../BoxedIcon';
 import type { IconProps } from '../IconProps';
+import { LineIcon } from './LineIcon';
 
-export const CloseIconThicker = ({ color, size, style, testID }: IconProps) => (
-  <BoxedIcon size={size} style={style} testID={testID}>
-    <Rect width="24" height="24" fill={color} />
-  </BoxedIcon>
+export const CloseIconThicker = (icon: IconProps) => (
+  <LineIcon {...icon} weight={3} d="M6 6l12 12M18 6L6 18" />
 );

@@ -1,9 +1,6 @@
-import { Rect } from 'react-native-svg';
-import { BoxedIcon } from '../BoxedIcon';
 import type { IconProps } from '../IconProps';
+import { LineIcon } from './LineIcon';
 
-export const HamburgerIcon = ({ color, size, style, testID }: IconProps) => (
-  <BoxedIcon size={size} style={style} testID={testID}>
-    <Rect width="24" height="24" fill={color} />
-  </BoxedIcon>
+export const HamburgerIcon = (icon: IconProps) => (
+  <LineIcon {...icon} d="M4 5h16M4 12h16M4 19h16" />
 );

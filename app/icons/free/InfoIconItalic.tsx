@@ -1,9 +1,9 @@
-import { Rect } from 'react-native-svg';
-import { BoxedIcon } from '../BoxedIcon';
 import type { IconProps } from '../IconProps';
+import { LineIcon } from './LineIcon';
 
-export const InfoIconItalic = ({ color, size, style, testID }: IconProps) => (
-  <BoxedIcon size={size} style={style} testID={testID}>
-    <Rect width="24" height="24" fill={color} />
-  </BoxedIcon>
+export const InfoIconItalic = (icon: IconProps) => (
+  <LineIcon
+    {...icon}
+    d="M2 12a10 10 0 1 0 20 0a10 10 0 1 0 -20 0M10.5 11h2.2l-1.4 6h2.2M13.3 7.5h.01"
+  />
 );

@@ -1,9 +1,4 @@
-import { Rect } from 'react-native-svg';
-import { BoxedIcon } from '../BoxedIcon';
 import type { IconProps } from '../IconProps';
+import { LineIcon } from './LineIcon';
 
-export const NextArrowIcon = ({ color, size, style, testID }: IconProps) => (
-  <BoxedIcon size={size} style={style} testID={testID}>
-    <Rect width="24" height="24" fill={color} />
-  </BoxedIcon>
-);
+export const NextArrowIcon = (icon: IconProps) => <LineIcon {...icon} d="M5 12h14M12 5l7 7-7 7" />;

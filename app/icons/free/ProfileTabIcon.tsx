@@ -1,9 +1,7 @@
-import { Rect } from 'react-native-svg';
-import { BoxedIcon } from '../BoxedIcon';
+import { palette } from '../../ui/theme/theme';
 import type { IconProps } from '../IconProps';
+import { LineIcon } from './LineIcon';
 
-export const ProfileTabIcon = ({ color, size, style, testID }: IconProps) => (
-  <BoxedIcon size={size} style={style} testID={testID}>
-    <Rect width="24" height="24" fill={color} />
-  </BoxedIcon>
+export const ProfileTabIcon = ({ color = palette.darkGray, ...icon }: IconProps) => (
+  <LineIcon {...icon} color={color} d="M7 8a5 5 0 1 0 10 0a5 5 0 1 0 -10 0M20 21a8 8 0 0 0-16 0" />
 );

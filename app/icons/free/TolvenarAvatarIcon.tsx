@@ -1,9 +1,15 @@
-import { Rect } from 'react-native-svg';
+import { Circle, G, Path } from 'react-native-svg';
+import { brandMark } from '../../ui/brand/brandMark';
+import { palette } from '../../ui/theme/theme';
 import { BoxedIcon } from '../BoxedIcon';
 import type { IconProps } from '../IconProps';
 
-export const TolvenarAvatarIcon = ({ color, size, style, testID }: IconProps) => (
+/** The service as a round picture, as people have one. */
+export const TolvenarAvatarIcon = ({ size, style, testID }: IconProps) => (
   <BoxedIcon size={size} style={style} testID={testID}>
-    <Rect width="24" height="24" fill={color} />
+    <Circle cx="12" cy="12" r="12" fill={palette.primary} />
+    <G transform="translate(5.5 6.25) scale(0.0526)">
+      <Path d={brandMark} fill={palette.black} />
+    </G>
   </BoxedIcon>
 );

@@ -9,9 +9,9 @@ export const getTouchIDEnabledFor = ({ auth }: StoreState) => auth.touchIDEnable
 export const getIsTouchIDEnabled = ({ auth }: StoreState) => Boolean(auth.touchIDEnabledFor);
 export const getPinCodeEnabledFor = ({ auth }: StoreState) => auth.pinCodeEnabledFor;
 export const getIsPinCodeEnabled = ({ auth }: StoreState) => Boolean(auth.pinCodeEnabledFor);
-export const getTouchIDEnabledForUser = ({ auth, consumer }: StoreState) =>
-  auth.touchIDEnabledFor === consumer.email;
-export const getPinCodeEnabledForUser = ({ auth, consumer }: StoreState) =>
-  auth.pinCodeEnabledFor === consumer.email;
+export const getTouchIDEnabledForUser = (state: StoreState) =>
+  getIsTouchIDEnabled(state) && state.auth.touchIDEnabledFor === state.consumer.email;
+export const getPinCodeEnabledForUser = (state: StoreState) =>
+  getIsPinCodeEnabled(state) && state.auth.pinCodeEnabledFor === state.consumer.email;
 export const getShowPinOnLaunch = (state: StoreState) =>
   getIsPinCodeEnabled(state) && !getDeviceLoginFailed(state);

@@ -20,10 +20,7 @@ export function* fetchConsumerRegion(
   } catch (error) {
     const isUnknown = (error as ApiError | undefined)?.error === 404;
     if (!isUnknown || region !== settings.defaultRegion) return undefined;
-    return yield* fetchConsumerRegion(
-      email,
-      region === 'OCEANIA' ? 'NORTH_AMERICA' : 'OCEANIA',
-    );
+    return yield* fetchConsumerRegion(email, region === 'OCEANIA' ? 'NORTH_AMERICA' : 'OCEANIA');
   }
 }
 

@@ -5,11 +5,13 @@ import { requestContext } from '../request/requestContext';
 
 // For the tests of the calls: what leaves the phone for each of them.
 
-/** The service, as far as these tests need one: an empty record answers every call. */
+/** The service, as far as these tests need one: every call gets the same answer. */
 export const fetch = vi.spyOn(globalThis, 'fetch');
 
 beforeEach(() => {
-  fetch.mockReset().mockImplementation(async () => new Response('{}'));
+  fetch
+    .mockReset()
+    .mockImplementation(async () => Response.json({ id: '1', countryCode: 'NZ' }, { status: 201 }));
   const byRegion = (path: string) => ({
     OCEANIA: `http://oceania/${path}`,
     NORTH_AMERICA: `http://america/${path}`,

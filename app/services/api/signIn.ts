@@ -1,5 +1,6 @@
 import { getUniqueId } from '../device/deviceFacts';
-import { requestContext } from '../request/requestContext';
+import { KnownError } from '../typed/callErrors';
+import { registrationsClient } from '../typed/registrationsClient';
 import { get, type MaybeRegion, path, post, toConsumerApi, toConsumerApiV2 } from './call';
 
 // Called before there is a session. They take all their arguments at once.
@@ -155,17 +156,17 @@ export const doEmailInformation = (
 export const doFetchGlobalConsumer = async (email: string, region: MaybeRegion) =>
   toConsumerApi(get(path`global/consumers/emails/${email}`), region);
 
-/** Answers as typed calls do: the reply is in `data`. */
-export const doRegisterRequest = async (
+/** Answers as typed calls do: the reply is in `data`. A refusal is an API error, as of every other call here. */
+export const doRegisterRequest = (
   email: string,
   password: string,
   mobile: string,
   countryCode: string,
   notificationToken: NotificationToken,
   preferredLocale?: string | null,
-) => ({
-  data: await toConsumerApi(
-    post('registrations', {
+) =>
+  registrationsClient
+    .registrations({
       countryCode,
       notificationToken,
       mobile,
@@ -173,10 +174,10 @@ export const doRegisterRequest = async (
       email,
       deviceId: getUniqueId(),
       preferredLocale,
-    }),
-    requestContext.getRegion(),
-  ),
-});
+    })
+    .catch((error: unknown) => {
+      throw error instanceof KnownError ? { error: error.status, json: error.data } : error;
+    });
 
 export const doVerifyRequest = async (registrationId: string, code: string, region: MaybeRegion) =>
   toConsumerApi(post(path`registrations/${registrationId}/verify`, { code }), region);

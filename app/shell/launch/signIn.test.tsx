@@ -12,6 +12,7 @@ import { createCourse } from '../navigation/core/createCourse';
 import { NavigationService } from '../navigation/NavigationService';
 import { rootStack } from '../navigation/routes/rootStack';
 import { features } from '../registry/features';
+import { dispatch } from '../store/dispatch';
 import * as launch from './store/actions';
 import { getIsOnWayToTabs } from './store/selectors';
 
@@ -45,7 +46,7 @@ beforeEach(async () => {
   store = startStore(workflows);
   const course = createCourse(rootStack);
   course.reportTo((previous, next, record) => {
-    if (getActiveRouteName(previous) !== getActiveRouteName(next)) store.dispatch(record);
+    if (getActiveRouteName(previous) !== getActiveRouteName(next)) dispatch(record);
   });
   NavigationService.setTopLevelNavigator({ ...course, actionForPath: () => undefined });
   return () => store.stop();
@@ -92,12 +93,21 @@ test.each([
   expect(await promptsOnTheWay()).toEqual([]);
 });
 
-test('what a link opens would be lost until the tabs are there', async () => {
+test('links wait until the tabs are there, but not for the key of the card PIN', async () => {
+  const isOnWayToTabs = () => getIsOnWayToTabs(store.getState());
+  store.dispatch(setFlagDebugOverrideEnabled('use-native-card-pin-flow', true));
+  await service.hold('POST consumers/pos-card/public-key');
   await signIn();
   await vi.waitFor(() => expect(isPrompt(route())).toBe(true));
-  expect(getIsOnWayToTabs(store.getState())).toBe(true);
+  expect(isOnWayToTabs()).toBe(true);
   await promptsOnTheWay();
-  expect(getIsOnWayToTabs(store.getState())).toBe(false);
+  expect(isOnWayToTabs()).toBe(false);
+  await vi.waitFor(async () => {
+    expect((await service.requests()).at(-1)?.path).toContain('public-key');
+  });
+  expect(count(launch.POST_AUTH_FINISHED)).toBe(0);
+  await service.release();
+  await store.seen(launch.POST_AUTH_FINISHED);
 });
 
 test('a prompt that another sign-in interrupts shows again', async () => {
@@ -109,14 +119,17 @@ test('a prompt that another sign-in interrupts shows again', async () => {
   expect(await promptsOnTheWay()).toHaveLength(3);
 });
 
-test('when the service fails, the consumer can try the login again', async () => {
-  await service.failNext('GET consumers', 500);
-  await signIn();
-  await arrivalAt('login');
-  expect(store.getState().auth.errorMessage).toBe('Something went wrong. Please try again.');
-  await signIn();
-  await promptsOnTheWay();
-});
+test.each([{ status: 500 }, { status: 200, body: {} }])(
+  'after a reply of %j the consumer can try the login again',
+  async (reply) => {
+    await service.replyNext('GET consumers', reply);
+    await signIn();
+    await arrivalAt('login');
+    expect(store.getState().auth.errorMessage).toBe('Something went wrong. Please try again.');
+    await signIn();
+    await promptsOnTheWay();
+  },
+);
 
 test.each([
   [auth.PIN_CODE_LOGIN_SUCCESS, auth.PIN_CODE_LOGIN],
@@ -139,17 +152,22 @@ test('without the flags and favourites of the consumer the app opens all the sam
 });
 
 test.each([auth.SIGN_OUT_REQUEST, auth.DEVICE_LOGIN_ERROR])(
-  'after %s the flow ends without a word',
+  'after %s nothing leads the consumer on',
   async (type) => {
-    await service.hold('GET consumers');
+    await service.hold('GET favorite/v1/favorite');
     await signIn();
-    await store.seen('FETCH_CARDS_CONFIGURATION_SUCCESS');
+    await store.seen('favorites/FETCH_FAVORITES_REQUEST');
     store.dispatch({ type });
     await service.release();
-    await store.seen('consumer/FETCH_CONSUMER_SUCCESS');
-    const { PRELOAD_SUCCESS, PRELOAD_FAILURE, POST_AUTH_FAILED } = launch;
-    expect([PRELOAD_SUCCESS, PRELOAD_FAILURE, POST_AUTH_FAILED].map(count)).toEqual([0, 0, 0]);
-    expect(route()).toBe('appLoad');
+    await store.seen('favorites/FETCH_FAVORITES_SUCCESS');
+    expect(count(launch.PRELOAD_SUCCESS)).toBe(0);
+
+    await signIn();
+    await arrivalAt('biometricsRegistrationPrompt');
+    store.dispatch({ type });
+    store.dispatch(launch.postAuthNext());
+    expect(items.get()).toEqual({});
+    expect(count(launch.POST_AUTH_FAILED)).toBe(0);
   },
 );
 

@@ -1,10 +1,12 @@
+import { asyncValuesToSetBeforeRunningTest } from '../../devtools/asyncValuesToSetBeforeRunningTest';
 import { FraudProfilingNative } from '../../platform/deviceProfiling';
 import { errorReporter } from '../../platform/errorReporter';
+import { setItem } from '../../platform/storage';
 import { tagManager } from '../../platform/tagManager';
 import { EventTracker } from '../../services/analytics/EventTracker';
 import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
 import { HelpCenterNative } from '../../services/helpdesk/HelpCenterNative';
-import { isDev } from '../buildSwitches';
+import { isDev, isTest } from '../buildSwitches';
 import { isIOS } from '../platformHelpers';
 import { type AppSettings, setSettings } from '../settings';
 
@@ -25,5 +27,11 @@ export function startServices(settings: AppSettings) {
   HelpCenterNative.init(settings.zendesk);
   FraudProfilingNative.configure(settings.threatmetrix);
   errorReporter.setTag('app.region', settings.defaultRegion);
+  if (isTest) prepareForTest();
   ProductAnalytics.init(isDev ? settings.amplitudeDevelopmentKey : settings.amplitudeProductionKey);
+}
+
+function prepareForTest() {
+  for (const [key, value] of asyncValuesToSetBeforeRunningTest) setItem(key, value);
+  EventTracker.setDeviceId('1CC0ADEB-873E-42EB-9E5B-71083162948A');
 }

@@ -1,13 +1,4 @@
-import {
-  all,
-  call,
-  fork,
-  put,
-  type SagaGenerator,
-  take,
-  takeEvery,
-  takeLatest,
-} from 'typed-redux-saga';
+import { all, call, fork, put, type SagaGenerator, take, takeLatest } from 'typed-redux-saga';
 import { type AttributionEvent, onAttribution } from '../../platform/attribution';
 import { type DynamicLink, launchingLink, onDynamicLink } from '../../platform/dynamicLinks';
 import { hostState } from '../../platform/host';
@@ -29,7 +20,7 @@ import {
 
 /** Once a run, however long the phone takes to tell. */
 function* launchLink(): SagaGenerator<void> {
-  const [link] = yield* all([call(launchingLink), take(POST_AUTH_FINISHED)]);
+  const { link } = yield* all({ link: call(launchingLink), tabs: take(POST_AUTH_FINISHED) });
   if (link) yield* put(openLink(link.url));
 }
 

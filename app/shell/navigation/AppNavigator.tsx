@@ -1,5 +1,5 @@
 import { useCallback } from 'react';
-import { features } from '../registry/features';
+import { screens } from '../registry/screens';
 import type { StateChange } from './core/createCourse';
 import { createNavigator } from './core/createNavigator';
 import type { Navigator } from './NavigationService';
@@ -19,16 +19,14 @@ const profiled: Record<string, string> = {
   favoriteProductWishlistDetail: 'FavoriteProductWishlistDetail',
 };
 
-const screens = Object.fromEntries(
-  features
-    .flatMap((feature) => Object.entries(feature.screens ?? {}))
-    .map(([route, screen]) => {
-      const name = profiled[route];
-      return [route, name ? withProfiler(screen, name) : screen];
-    }),
+const profiledScreens = Object.fromEntries(
+  Object.entries(profiled).flatMap(([route, name]) => {
+    const screen = screens[route];
+    return screen ? [[route, withProfiler(screen, name)]] : [];
+  }),
 );
 
-const { Navigation, navigator } = createNavigator(rootStack, screens);
+const { Navigation, navigator } = createNavigator(rootStack, { ...screens, ...profiledScreens });
 
 interface Props {
   /** Once the first route is drawn. */

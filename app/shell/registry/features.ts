@@ -19,7 +19,7 @@ import { feature as ui } from '../../ui/feature';
 import type { Feature } from './Feature';
 import { feature as shell } from './shellFeature';
 
-/** Every folder that brings slices, workflows or screens. */
+/** Every folder that brings slices or workflows. */
 export const features: Feature[] = [
   devtools,
   favourites,

@@ -9,6 +9,7 @@ const roots = [
   'preloadRootSaga',
   'authRootSaga',
   'apiRequestRootSaga',
+  'dataFetchRootSaga',
   'registrationRootSaga',
   'cardsRootSaga',
   'preApprovalsRootSaga',

@@ -1,6 +1,6 @@
 import { type StyleProp, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { t } from '../../i18n/translator';
-import { CloseIcon } from '../../icons/IconIndex';
+import { CloseIconThicker } from '../../icons/IconIndex';
 import { TLButton } from '../buttons/TLButton';
 import { TLText } from '../text/TLText';
 import { TouchArea } from '../theme/TouchArea';
@@ -45,9 +45,11 @@ export function TLAlertModal({
           onPress={onClosePress}
         >
           <TouchArea hitSlop={10} />
-          <CloseIcon size={15} color={textColor} />
+          <CloseIconThicker size={15} color={textColor} />
         </TouchableOpacity>
-        <TLText style={[atoms.f1, atoms.b, atoms.tc, { color: textColor }]}>{title}</TLText>
+        <TLText style={[atoms.f1, atoms.b, atoms.tc, atoms.mt2, { color: textColor }]}>
+          {title}
+        </TLText>
         <TLText style={[atoms.f5, atoms.lh_copy, atoms.tc, atoms.mt3, { color: textColor }]}>
           {body}
         </TLText>

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { device } from '../../platform/device';
 import { TLCloseButton } from '../iconButtons/TLCloseButton';
+import { TLKeyboardAwareScrollView } from '../inputs/TLKeyboardAwareScrollView';
 import { atoms } from '../theme/theme';
 
 interface Props {
@@ -21,9 +22,9 @@ export function TLModalContainer({ onClose, scroll = true, children }: Props) {
   return (
     <View style={[atoms.absolute_fill, atoms.bg_white, { paddingTop: device.insets.top }]}>
       {scroll ? (
-        <ScrollView keyboardShouldPersistTaps="always" contentContainerStyle={page}>
+        <TLKeyboardAwareScrollView extraScrollHeight={20} contentContainerStyle={page}>
           {content}
-        </ScrollView>
+        </TLKeyboardAwareScrollView>
       ) : (
         content
       )}

@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { Pressable, ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
 import { CloseIcon } from '../../icons/IconIndex';
 import { device } from '../../platform/device';
 import { useNavigation } from '../../shell/navigation/core/useNavigation';
+import { TLKeyboardAwareScrollView } from '../inputs/TLKeyboardAwareScrollView';
 import { atoms, palette } from '../theme/theme';
 
 interface Props {
@@ -23,9 +24,8 @@ export function TLModalWrapper({
 }: Props) {
   const navigation = useNavigation();
   return (
-    <ScrollView
-      keyboardShouldPersistTaps="always"
-      style={[atoms.flx_i, showBackgroundOverlay && atoms.bg_blackTransparent70]}
+    <TLKeyboardAwareScrollView
+      style={showBackgroundOverlay && atoms.bg_blackTransparent70}
       contentContainerStyle={[atoms.flx_grow, atoms.jcc]}
     >
       {showCloseButton && (
@@ -39,7 +39,7 @@ export function TLModalWrapper({
         </Pressable>
       )}
       <View style={[card, style]}>{children}</View>
-    </ScrollView>
+    </TLKeyboardAwareScrollView>
   );
 }
 

@@ -62,7 +62,7 @@ export function TLBottomToast({
   const notice = (
     <View style={[atoms.flx_row, atoms.pa3, atoms.br4, atoms.br__top, { backgroundColor: color }]}>
       {showIcon && <TagIcon color={palette.white} style={atoms.mr3} />}
-      <View style={atoms.flx_i}>
+      <View style={[atoms.flx_i, showCloseButton && atoms.mr4]}>
         {title ? (
           <TLText style={[atoms.f5, atoms.b, atoms.white, titleTextStyle]}>{title}</TLText>
         ) : null}

@@ -25,7 +25,7 @@ export function TLToast() {
   });
 
   if (!toast.showToast) return null;
-  const { background, text } = looks[toast.toastStatus ?? 'SUCCESS'];
+  const { background, color } = looks[toast.toastStatus ?? 'SUCCESS'];
   const translateY = position.interpolate({ inputRange: [0, 1], outputRange: [-height - 4, 1] });
   return (
     <View
@@ -37,12 +37,12 @@ export function TLToast() {
         style={[body, { backgroundColor: background, transform: [{ translateY }] }]}
         onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
       >
-        <TLText style={[atoms.f6, text, toast.pressToDismiss && atoms.mr4]}>
+        <TLText style={[atoms.f6, { color }, toast.pressToDismiss && atoms.mr4]}>
           {toast.toastMessage}
         </TLText>
         {toast.textToDismiss ? (
           <TLBlueLink
-            style={[atoms.underline, atoms.mt2, text]}
+            style={[atoms.underline, atoms.mt2, { color }]}
             onPress={() => {
               dispatch(closeToast());
               toast.onTextToDimissPress?.();
@@ -54,7 +54,7 @@ export function TLToast() {
         {toast.pressToDismiss && (
           <TLCloseButton
             type="alternate"
-            color={palette.white}
+            color={color}
             style={[atoms.top_1, atoms.right_1]}
             onPress={() => dispatch(closeToast())}
           />
@@ -65,9 +65,9 @@ export function TLToast() {
 }
 
 const looks = {
-  SUCCESS: { background: palette.primary, text: atoms.black },
-  FAILURE: { background: palette.accessory5, text: atoms.white },
-  INFO: { background: palette.black, text: atoms.white },
+  SUCCESS: { background: palette.primary, color: palette.black },
+  FAILURE: { background: palette.accessory5, color: palette.white },
+  INFO: { background: palette.black, color: palette.white },
 };
 
 const frame = [atoms.absolute, atoms.left_0, atoms.right_0, atoms.of_hidden, { zIndex: 1000 }];

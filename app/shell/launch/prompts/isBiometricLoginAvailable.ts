@@ -1,4 +1,10 @@
+// biome-ignore lint/style/noRestrictedImports: only the login knows how to ask the phone
+import { BiometricAuth } from '../../../login/credentials/BiometricAuth';
 import { isIOS } from '../../platformHelpers';
 
-/** iPhones find out when they ask for the finger or face. On Android there is no fingerprint login yet. */
-export const isBiometricLoginAvailable = async (): Promise<boolean> => isIOS;
+/** An iPhone is not asked: it would show its own question at once. */
+export async function isBiometricLoginAvailable(): Promise<boolean> {
+  if (isIOS) return true;
+  const { result, didUserCancel } = await BiometricAuth.isTouchIDAvailable();
+  return result && !didUserCancel;
+}

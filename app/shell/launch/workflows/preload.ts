@@ -1,7 +1,6 @@
 import type { Action } from 'redux';
 import { all, call, put, race, type SagaGenerator, select, spawn, take } from 'typed-redux-saga';
 import { initialiseLocale } from '../../../i18n/locale';
-import { isWorldPayFeatureEnabled } from '../../../payment-methods/store/selectors';
 import { errorReporter } from '../../../platform/errorReporter';
 import { errorText } from '../../../platform/errorText';
 import {
@@ -9,22 +8,16 @@ import {
   FETCH_CONSUMER_SUCCESS,
   fetchConsumer,
 } from '../../../profile/store/consumerActions';
+import { getCountryCode, getRegion } from '../../../profile/store/consumerSelectors';
 import {
-  getConsumerId,
-  getCountryCode,
-  getEmail,
-  getRegion,
-} from '../../../profile/store/consumerSelectors';
-import {
-  getLoyaltyProgramV2Enabled,
-  getLoyaltyV2GiftsCardsEnabled,
-} from '../../../rewards/store/selectors';
-import * as events from '../../../services/analytics/events';
-import { identifyDeviceForErrors, identifyUserForErrors } from '../../../services/reporting/errors';
+  USER_FEATURE_FLAG_FAILURE,
+  USER_FEATURE_FLAG_SUCCESS,
+} from '../../../services/analytics/events';
 import { startTrace, type TraceHandle } from '../../../services/reporting/traces';
 import { settings } from '../../settings';
 import { PRELOAD_FAILURE, type PRELOAD_REQUEST, PRELOAD_SUCCESS } from '../store/actions';
 import { loadConsumerFlags } from './loadConsumerFlags';
+import { preloadRest } from './preloadRest';
 import { sessionEnds } from './sessionEnds';
 import { trackSignIn } from './trackSignIn';
 
@@ -35,7 +28,8 @@ export interface PreloadRequest {
 }
 
 interface FetchedConsumer extends Action {
-  data?: { profileConfirmed?: boolean };
+  /** Empty when the reply had no body. */
+  data?: { id?: string; profileConfirmed?: boolean };
 }
 
 /** Loads who the consumer is, and what the first screens show. */
@@ -62,10 +56,7 @@ function* preload(trace: TraceHandle, onRegister?: boolean): SagaGenerator<void>
     yield* put({ type: 'store/PRELOAD_STORES', data: { onRegister } });
     yield* put({ type: 'GET_ORPHANED_REFUNDS_REQUEST' });
     yield* tellWhetherProfileIsConfirmed(loaded.consumers);
-    // The consumer is on the way to the tabs now. Nothing waits for the rest.
-    yield* tellAnalytics(onRegister);
-    yield* askForPaymentsAndRewards(onRegister);
-    yield* nameConsumerInReports();
+    yield* preloadRest(onRegister);
   } catch (error) {
     const { json } = (error ?? {}) as { json?: { errorCode?: string } };
     const code = json?.errorCode || 'error_unknown';
@@ -102,7 +93,7 @@ function* loadConsumerAndCardBrands() {
 
 function* loadFlagsAndFavourites() {
   yield* all({
-    loaded: take([events.USER_FEATURE_FLAG_SUCCESS, events.USER_FEATURE_FLAG_FAILURE]),
+    loaded: take([USER_FEATURE_FLAG_SUCCESS, USER_FEATURE_FLAG_FAILURE]),
     started: spawn(loadConsumerFlags),
   });
   yield* all({
@@ -115,7 +106,7 @@ function* loadFlagsAndFavourites() {
 }
 
 function* tellWhetherProfileIsConfirmed({ data }: FetchedConsumer) {
-  if (data) yield* put({ type: PRELOAD_SUCCESS, profileConfirmed: data.profileConfirmed });
+  if (data?.id) yield* put({ type: PRELOAD_SUCCESS, profileConfirmed: data.profileConfirmed });
   else yield* failWith('PROFILE SETUP FAILED', new Error('The reply holds no consumer.'));
 }
 
@@ -123,38 +114,4 @@ function* tellWhetherProfileIsConfirmed({ data }: FetchedConsumer) {
 function* failWith(what: string, error: unknown) {
   errorReporter.captureException(error);
   yield* put({ type: PRELOAD_FAILURE, errorMessage: `${what} ${errorText(error)}` });
-}
-
-function* tellAnalytics(onRegister?: boolean) {
-  if (onRegister) {
-    yield* put({ type: events.PRELOAD_USER_REGISTRATION_ANALYTICS });
-    yield* put({ type: 'TEALIUM_COMPLETE_REGISTRATION' });
-  } else {
-    yield* put({ type: events.POST_AUTH_USER_LOGIN_ANALYTICS });
-  }
-}
-
-function* askForPaymentsAndRewards(onRegister?: boolean) {
-  const merchantIdentifier = (yield* select(isWorldPayFeatureEnabled))
-    ? settings.applePayWorldPayMerchantId
-    : settings.applePayStripeMerchantId;
-  yield* all([
-    put({ type: 'UPDATE_APPLE_PAY_AVAILABILITY' }),
-    put({ type: events.PRELOAD_PROFILE_ANALYTICS, onRegister }),
-    put({ type: 'GET_APPLE_PAY_PAYMENT_ROUTING_REQUEST', merchantIdentifier }),
-    put({ type: 'promoEvents/CHECK_ACTIVE_PROMOTIONS' }),
-  ]);
-  if (yield* select(getLoyaltyProgramV2Enabled)) {
-    yield* put({ type: 'loyalty/GET_LOYALTY_STATUS_REQUEST' });
-  }
-  if (yield* select(getLoyaltyV2GiftsCardsEnabled)) {
-    yield* put({ type: 'loyalty/GET_GIFT_CARDS_REQUEST' });
-  }
-}
-
-function* nameConsumerInReports() {
-  const email = yield* select(getEmail);
-  const id = yield* select(getConsumerId);
-  yield* call(identifyUserForErrors, email ?? undefined, id ?? undefined);
-  yield* call(identifyDeviceForErrors);
 }

@@ -20,18 +20,21 @@ const Cards = StackView as unknown as ComponentType<{
 }>;
 
 /** Where the library would look at the host, the browser shows what a phone does. */
-const everywhere: StackOptions = {
+const complete = (options: StackOptions): StackOptions => ({
   animation: 'default',
-  gestureEnabled: isIOS,
+  gestureEnabled: isIOS && options.animation !== 'none',
   headerMode: 'screen',
   cardOverlayEnabled: false,
-};
+  ...options,
+  // In the browser a card would grow with its content, past the screen.
+  cardStyle: [{ flex: 1, overflow: 'hidden' }, options.cardStyle],
+});
 
 export function StackLevel(props: { table: StackTable; level: Level; draw: Draw }) {
   const { table, level, draw } = props;
   const { course } = useContext(DrawingContext);
   const [isSwiping, setSwiping] = useState(false);
-  const cards = useDescriptors(table.routes, level, draw, everywhere, table.defaults);
+  const cards = useDescriptors(table, level, draw, complete);
 
   let seen = 1;
   while (cards.at(-seen)?.options.presentation === 'transparentModal') seen++;

@@ -13,10 +13,12 @@ const Tabs = BottomTabView as unknown as ComponentType<{
   tabBar(): ReactNode;
 }>;
 
+const withoutHeader = (options: TabOptions): TabOptions => ({ headerShown: false, ...options });
+
 export function TabsLevel(props: { table: TabTable; level: Level; draw: Draw }) {
   const { table, level, draw } = props;
   const { course } = useContext(DrawingContext);
-  const tabs = useDescriptors(table.routes, level, draw, { headerShown: false });
+  const tabs = useDescriptors(table, level, draw, withoutHeader);
   const front = level.routes[level.index];
   const entry = table.routes.find(({ name }) => name === front?.routeName);
   const isBarShown = !front || entry?.isTabBarVisible?.(front) !== false;

@@ -1,15 +1,13 @@
 import { type ComponentType, createContext } from 'react';
 import type { NavigationHandle } from '../table';
-import type { Course } from './createCourse';
+import { type Course, createCourse } from './createCourse';
 
 // biome-ignore lint/suspicious/noExplicitAny: each screen has inputs of its own
 export type Screens = Record<string, ComponentType<any> | undefined>;
 
 /** The same for the whole app. */
 export const DrawingContext = createContext<{ course: Course; screens: Screens }>({
-  get course(): Course {
-    throw new Error('This component is not drawn inside the app navigator.');
-  },
+  course: createCourse({ kind: 'stack', routes: [] }),
   screens: {},
 });
 

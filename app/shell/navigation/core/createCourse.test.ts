@@ -62,6 +62,13 @@ test('a screen that is gone moves nothing, even when its route is open again', (
   expect(routeAt('tabRoot', 'orders', 'orderMain').params).toBeUndefined();
 });
 
+test('a covered screen leaves itself, not its namesake in front', () => {
+  open('favorites', 'settings', 'favorites');
+  handleOf('tabRoot', 'stores', 'favorites').goBack();
+  expect(wayToFront(course.state())).toEqual(['tabRoot', 'profileTab', 'favorites']);
+  expect(routeAt('tabRoot', 'stores', 'favorites')).toBeUndefined();
+});
+
 test('a tab opens, not the screen of its name in the tab in front', () => {
   open('settings');
   course.openTab(routeAt('tabRoot', 'loyalty'));

@@ -113,7 +113,7 @@ export function createCourse(table: NavigatorTable) {
     /** The tab and nothing else of its name. */
     openTab: ({ id, routeName }: OpenRoute) => dispatch({ type: NAVIGATE, routeName }, wayOf(id)),
     cameInFront(id: number) {
-      for (const entry of focusListeners) if (entry.id === id) entry.listener();
+      for (const entry of [...focusListeners]) if (entry.id === id) entry.listener();
     },
   };
 }

@@ -74,7 +74,9 @@ const more = () => act(() => void store.dispatch({ type: 'MORE' }));
 
 test('a covered screen keeps its state, sleeps while the store changes, and catches up', () => {
   fireEvent.click(screen.getByText('list pressed 0, more 0'));
+  happened.length = 0;
   go('order', { orderId: '123' });
+  expect(happened).toEqual(['123 drawn', '123 in front']);
   happened.length = 0;
   more();
   more();

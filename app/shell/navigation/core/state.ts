@@ -98,7 +98,7 @@ export function wayToFront(level: Level): Way {
 }
 
 export function levelAt(level: Level, [name, ...deeper]: Way): Level | undefined {
-  if (name === undefined) return level;
+  if (!name) return level;
   const route = level.routes.find(isNamed(name));
   return isNavigator(route) ? levelAt(route, deeper) : undefined;
 }
@@ -115,9 +115,9 @@ function open<L extends Level>(
   [name, ...deeper]: Way,
   record: NavigateRecord,
 ): L | undefined {
-  const entry = table.routes.find((other) => other.name === name);
+  const entry = entryOf(table, name);
   if (!entry) return undefined;
-  const at = level.routes.findIndex(isNamed(entry.name));
+  const at = level.routes.findIndex(isNamed(name));
   const standing = level.routes[at] ?? start(entry);
   const route =
     deeper.length && entry.navigator && isNavigator(standing)
@@ -156,10 +156,10 @@ function leave<L extends Level>(
   level: L,
   [name, ...deeper]: Way,
 ): L | undefined {
-  const at = level.routes.findIndex((route) => route.routeName === name);
+  const at = level.routes.findIndex(isNamed(name));
   const route = level.routes[at];
   if (!route) return undefined;
-  const inner = entryOf(table, route.routeName)?.navigator;
+  const inner = entryOf(table, name)?.navigator;
   const left = inner && deeper.length && isNavigator(route) && leave(inner, route, deeper);
   if (left) return { ...level, routes: put(level.routes, at, left) };
   if (table.kind !== 'stack' || at === 0) return undefined;
@@ -198,7 +198,7 @@ function reset(
     const standing = entry.navigator ? undefined : level.routes.find(isNamed(entry.name));
     return enter(entry, start(entry, standing?.id), action);
   });
-  return routes.length > index && routes.length ? { index, routes } : undefined;
+  return routes.length > index ? { index, routes } : undefined;
 }
 
 export function setParams<L extends Level>(
@@ -217,10 +217,10 @@ export function setParams<L extends Level>(
 export const isNavigator = (route?: OpenRoute): route is OpenRoute & Level =>
   route?.routes !== undefined;
 
-const entryOf = (table: NavigatorTable, name: string): RouteEntry<object> | undefined =>
+const entryOf = (table: NavigatorTable, name?: string): RouteEntry<object> | undefined =>
   table.routes.find((entry) => entry.name === name);
 const nameOf = ({ routeName }: OpenRoute) => routeName;
-const isNamed = (name: string) => (route: OpenRoute) => route.routeName === name;
+const isNamed = (name?: string) => (route: OpenRoute) => route.routeName === name;
 const isKeyed = (key: string) => (route: OpenRoute) => route.key === key;
 const put = (routes: OpenRoute[], at: number, route: OpenRoute) =>
   routes.map((other, i) => (i === at ? route : other));

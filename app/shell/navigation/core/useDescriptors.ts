@@ -18,10 +18,10 @@ export type Draw = (entry: RouteEntry<object>, route: OpenRoute) => ReactElement
 
 /** One for each open route. Only a route that changed gets a new one, and is drawn anew. */
 export function useDescriptors<O extends StackOptions | TabOptions>(
-  entries: RouteEntry<O>[],
+  { routes: entries, defaults }: { routes: RouteEntry<O>[]; defaults?: Options<O> },
   level: Level,
   draw: Draw,
-  ...defaults: (Options<O> | undefined)[]
+  complete: (options: O) => O,
 ): Descriptor<O>[] {
   const { course } = useContext(DrawingContext);
   const [known] = useState(() => new WeakMap<OpenRoute, Descriptor<O>>());
@@ -37,11 +37,11 @@ export function useDescriptors<O extends StackOptions | TabOptions>(
   function describe(entry: RouteEntry<O>, route: OpenRoute): Descriptor<O> {
     const handle = course.handle(route);
     const element = draw(entry, route);
-    const options = [...defaults, entry.options].map((each) => resolve(each, handle));
+    const options = { ...resolve(defaults, handle), ...resolve(entry.options, handle) } as O;
     return {
       id: route.id,
       route: { key: `${route.routeName}-${route.id}`, name: route.routeName, params: route.params },
-      options: Object.assign({}, ...options),
+      options: complete(options),
       navigation: {
         isFocused: handle.isFocused,
         canGoBack: () => true,

@@ -46,9 +46,9 @@ export const rootStack: StackTable = {
   },
   routes: [
     { name: 'appLoad', path: '/appload' },
-    { name: 'launch', navigator: launchStack },
+    { name: 'launch', navigator: launchStack, options: noSwipeBack },
     { name: 'tabRoot', path: 'tabs', navigator: tabs },
-    { name: 'onboarding', hasParamInputs: true },
+    { name: 'onboarding', hasParamInputs: true, options: noSwipeBack },
     { name: 'secretMenu', options: { headerShown: true, title: '' } },
     { name: 'learnApplePayModal', hasParamInputs: true, options: sheet },
     { name: 'termsWebView', options: crossFadeExceptAndroid },

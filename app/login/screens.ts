@@ -1,0 +1,3 @@
+import type { Screens } from '../shell/registry/Feature';
+
+export const screens: Screens = {};

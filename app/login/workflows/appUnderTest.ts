@@ -1,0 +1,128 @@
+import { afterAll, beforeAll, beforeEach, expect, vi } from 'vitest';
+import { SEEDED_PASSWORD } from '../../../server/seeds';
+import { startService } from '../../../server/startService';
+import { startStore } from '../../../tests/startStore';
+import { phonePart } from '../../platform/phonePart';
+import * as keys from '../../shell/constants/storageKeys';
+import { POST_AUTH_FINISHED } from '../../shell/launch/store/actions';
+import { getActiveRouteName } from '../../shell/navigation/activeRoute';
+import { createCourse } from '../../shell/navigation/core/createCourse';
+import { NavigationService } from '../../shell/navigation/NavigationService';
+import { rootStack } from '../../shell/navigation/routes/rootStack';
+import { features } from '../../shell/registry/features';
+import { dispatch } from '../../shell/store/dispatch';
+import { login } from '../store/actions';
+
+const roots = [
+  'preloadRootSaga',
+  'authRootSaga',
+  'apiRequestRootSaga',
+  'cardsRootSaga',
+  'consumerRootSaga',
+  'favoritesRootSaga',
+  'idCheckRootSaga',
+].flatMap((name) => features.flatMap(({ workflows }) => workflows?.[name] ?? []));
+
+const { items } = phonePart('storage');
+const { entries: secrets, isLocked } = phonePart('keychain');
+const { ahead } = phonePart('clock');
+const { events, errors } = phonePart('reports');
+
+/** Of a phone that has seen the one-time offers. */
+const usedBefore = Object.fromEntries(
+  [
+    keys.HAS_LAUNCHED_BEFORE,
+    keys.HAS_BEEN_PROMPTED_FOR_TOUCH_ID,
+    keys.HAS_BEEN_PROMPTED_FOR_PIN_CODE,
+    keys.HAS_BEEN_PROMPTED_FOR_PUSH,
+  ].map((key) => [key, 'true']),
+);
+
+/** The app without its screens, beside a service of its own. Its clock stands still but for `pass`. */
+export function appUnderTest() {
+  let service: Awaited<ReturnType<typeof startService>>;
+  let store: ReturnType<typeof startStore> | undefined;
+
+  beforeAll(async () => {
+    service = await startService();
+    const { build } = phonePart('host');
+    build.set({ ...build.get(), service: service.url, stores: service.storesUrl });
+  });
+  afterAll(() => service.stop());
+
+  beforeEach(async () => {
+    await service.reset();
+    vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'Date'] });
+    items.set(usedBefore);
+    secrets.set({});
+    isLocked.set(false);
+    ahead.set(0);
+    return () => {
+      store?.stop();
+      vi.useRealTimers();
+    };
+  });
+
+  const app = {
+    get service() {
+      return service;
+    },
+    get store() {
+      if (!store) throw new Error('Start the app first.');
+      return store;
+    },
+    count: (type: string) => app.store.types().filter((each) => each === type).length,
+
+    /** Ends the app that runs, and leaves the phone as it is. */
+    start() {
+      store?.stop();
+      events.set([]);
+      errors.set([]);
+      const course = createCourse(rootStack);
+      course.reportTo((previous, next, record) => {
+        if (getActiveRouteName(previous) !== getActiveRouteName(next)) dispatch(record);
+      });
+      NavigationService.setTopLevelNavigator({ ...course, actionForPath: () => undefined });
+      store = startStore(roots);
+    },
+
+    /** Leads to the tabs. */
+    async logIn(email = 'au@example.com') {
+      const before = app.count(POST_AUTH_FINISHED);
+      app.store.dispatch(login(email, SEEDED_PASSWORD));
+      await until(() => expect(app.count(POST_AUTH_FINISHED)).toBe(before + 1));
+    },
+  };
+  return app;
+}
+
+export const route = () => getActiveRouteName(NavigationService.state());
+export const arrivalAt = (name: string) => until(() => expect(route()).toBe(name));
+
+/** Waits for the service and the phone; the clock stands still. */
+export async function until(check: () => unknown) {
+  for (let tries = 0; ; tries++) {
+    try {
+      return await check();
+    } catch (error) {
+      if (tries > 3000) throw error;
+    }
+    await new Promise(setImmediate);
+  }
+}
+
+export async function pass(seconds: number) {
+  for (let second = 0; second < seconds; second++) {
+    vi.advanceTimersByTime(1000);
+    await new Promise(setImmediate);
+  }
+}
+
+/** The events that went out, each with the metric or the error that it tells. */
+export const tracked = () => {
+  const told = events.get().map(({ name, properties }) => {
+    const { metric, error } = (properties ?? {}) as { metric?: string; error?: string };
+    return [name, metric ?? error].filter(Boolean).join(': ');
+  });
+  return [...new Set(told)];
+};

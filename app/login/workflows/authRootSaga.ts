@@ -1,0 +1,33 @@
+import { all, fork } from 'typed-redux-saga';
+import { watchDoPostEmailLoginFlow, watchLogin } from './emailLogin';
+import { watchTouchIDLogin, watchTouchIDLoginFailure } from './fingerprintLogin';
+import { launchFlow } from './launchFlow';
+import { watchPinCodeLogin } from './pinLogin';
+import { watchPinCodeToggled, watchSetPinCode, watchTouchIDToggled } from './quickLoginSwitches';
+import { authentication } from './session';
+import {
+  watch2FARequest,
+  watch2FAVerificationCheckRequest,
+  watch2FAVerificationCodeRequest,
+} from './twoFactor';
+
+const workflows: (() => Generator)[] = [
+  authentication,
+  watchLogin,
+  watchDoPostEmailLoginFlow,
+  watch2FARequest,
+  watch2FAVerificationCodeRequest,
+  watch2FAVerificationCheckRequest,
+  watchTouchIDToggled,
+  watchTouchIDLogin,
+  watchTouchIDLoginFailure,
+  watchPinCodeToggled,
+  watchSetPinCode,
+  watchPinCodeLogin,
+  // The last: all others listen when it sends something.
+  launchFlow,
+];
+
+export function* authRootSaga(): Generator {
+  yield* all(workflows.map((workflow) => fork(workflow)));
+}

@@ -1,0 +1,72 @@
+import type { Task } from 'redux-saga';
+import { call, fork, join, put, type SagaGenerator, select, takeLatest } from 'typed-redux-saga';
+import { errorText } from '../../platform/errorText';
+import { getCountryCode, getRegion } from '../../profile/store/consumerSelectors';
+import { EventTracker } from '../../services/analytics/EventTracker';
+import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
+import { doCreateDeviceCredentialRequest } from '../../services/api/signIn';
+import { recordError } from '../../services/reporting/errors';
+import { guarded } from '../../shell/store/guarded';
+import { CredentialStore } from '../credentials/CredentialStore';
+import { saveLoginCreds } from '../credentials/loginCreds';
+import {
+  CREATE_DEVICE_CREDENTIAL_FAILURE,
+  CREATE_DEVICE_CREDENTIAL_SUCCESS,
+  credentialReceived,
+  NEW_ACCESS_TOKEN_RECEIVED,
+  type newAccessTokenReceived,
+} from '../store/actions';
+import { failureMessage } from './failure';
+
+type TokenReceived = ReturnType<typeof newAccessTokenReceived>;
+
+const info = 'Access token supplied';
+let running: Task | undefined;
+
+/** Makes this phone one that signs in without a password from now on. Without an e-mail after a sign-up. */
+function* doCreateDeviceCredential({ token, email }: TokenReceived): SagaGenerator<void> {
+  const region = yield* select(getRegion);
+  const countryCode = yield* select(getCountryCode);
+  // An older one may be another consumer's.
+  yield* call(CredentialStore.deleteDeviceCredential);
+  try {
+    const data = yield* call(doCreateDeviceCredentialRequest, token.accessToken, region);
+    const deviceCredential = readCredential(data);
+    yield* call(saveLoginCreds, deviceCredential, email, region, countryCode);
+    yield* put({ type: CREATE_DEVICE_CREDENTIAL_SUCCESS, data });
+    yield* put(credentialReceived(deviceCredential, token, 'create_device_credential'));
+    ProductAnalytics.logEventWithProps('Auth - Refresh token request - Success', {
+      email,
+      region,
+      info,
+    });
+  } catch (error) {
+    yield* call(CredentialStore.deleteDeviceCredential);
+    yield* put({ type: CREATE_DEVICE_CREDENTIAL_FAILURE, error });
+    recordError(new Error(`STORE CREDENTIAL ERROR: ${errorText(error)}`, { cause: error }));
+    ProductAnalytics.logEventWithProps('Auth - Refresh token request - Failed', {
+      error: failureMessage(error),
+      info,
+    });
+  }
+}
+
+function readCredential(reply: unknown) {
+  const { deviceCredential } = (reply ?? {}) as { deviceCredential?: string };
+  if (deviceCredential) return deviceCredential;
+  EventTracker.trackEvent('metric_credential', { metric: 'failure_credential_not_retrieved' });
+  throw new Error('Refresh token not retrieved');
+}
+
+export const watchAccessTokenReceived = guarded<TokenReceived>(
+  takeLatest,
+  NEW_ACCESS_TOKEN_RECEIVED,
+  function* create(action) {
+    running = yield* fork(doCreateDeviceCredential, action);
+  },
+);
+
+/** While a credential is being made there is none to read. */
+export function* credentialCreated(): SagaGenerator<void> {
+  if (running?.isRunning()) yield* join(running);
+}

@@ -1,0 +1,152 @@
+import { beforeEach, expect, test } from 'vitest';
+import { SEEDED_PASSWORD } from '../../../server/seeds';
+import { currentLocale } from '../../i18n/translator';
+import { phonePart } from '../../platform/phonePart';
+import { getUniqueId } from '../../services/device/deviceFacts';
+import { seonDeviceInfoReceived } from '../../services/device/store/actions';
+import { setFlags } from '../../services/flags/store/actions';
+import * as keys from '../../shell/constants/storageKeys';
+import { NavigationService } from '../../shell/navigation/NavigationService';
+import { login } from '../store/actions';
+import {
+  REQUEST_2FA_VERIFICATION_CHECK_FAILURE,
+  request2FAVerificationCheck,
+  requestVerificationCode,
+} from '../store/twoFactorActions';
+import { appUnderTest, arrivalAt, pass, route, tracked, until } from './appUnderTest';
+
+const app = appUnderTest();
+const { items } = phonePart('storage');
+
+beforeEach(async () => {
+  app.start();
+  await arrivalAt('launchRoot');
+  NavigationService.navigate('login');
+});
+
+const sentTo = async (path: string) =>
+  (await app.service.requests()).filter((request) => request.path.endsWith(path));
+const failure = () =>
+  until(() => {
+    const { errorMessage } = app.store.getState().auth;
+    expect(errorMessage).not.toBeNull();
+    return errorMessage;
+  });
+
+test('a login makes the phone known to the service, and remembers the consumer', async () => {
+  await app.logIn('ca@example.com');
+  expect(route()).toBe('storeDirectory');
+  await until(() => expect(tracked()).toContain('Auth - Refresh token request - Success'));
+  const deviceId = getUniqueId();
+  const account = (await app.service.accounts()).find(({ email }) => email === 'ca@example.com');
+  expect(account).toMatchObject({
+    sessions: [{ deviceId, notificationToken: phonePart('pushMessaging').token.get() }],
+    credentials: [{ deviceId }],
+  });
+  expect(items.get()).toMatchObject({
+    [keys.LAST_USER_EMAIL]: 'ca@example.com',
+    [keys.BASIC_LOGIN_REGION]: 'NORTH_AMERICA',
+    [keys.BASIC_LOGIN_COUNTRY_CODE]: 'CA',
+  });
+  expect(currentLocale()).toBe('en-CA');
+  expect(tracked()).toContain('metric_login_flow: success');
+});
+
+test.each([
+  ['', /^Please enter a password/, 'no_password', 0],
+  ['wrong', /^Either the email or password/, 'authentication_failure', 1],
+])('the password "%s": %s', async (password, text, code, requests) => {
+  app.store.dispatch(login('au@example.com', password));
+  expect(await failure()).toMatch(text);
+  expect(tracked()).toContain(`metric_login_flow: failure_${code}`);
+  expect(await sentTo('login/basic')).toHaveLength(requests);
+  expect(route()).toBe('login');
+  await app.logIn();
+});
+
+test('a European account does not send its password to another region', async () => {
+  app.store.dispatch(login('gb@example.com', SEEDED_PASSWORD));
+  expect(await failure()).toMatch(/account in another country/);
+  expect(await sentTo('login/basic')).toEqual([]);
+});
+
+test.each([
+  ['does not answer', () => app.service.hold('POST login/basic'), 'timeout_error'],
+  [
+    'answers without JSON',
+    () => app.service.replyNext('POST login/basic', { status: 500, body: undefined }),
+    'error_unknown',
+  ],
+  [
+    'gives no token',
+    () => app.service.replyNext('POST login/basic', { status: 200, body: {} }),
+    'error_unknown',
+  ],
+])('when the service %s, the login ends with a text', async (_, prepare, code) => {
+  await prepare();
+  app.store.dispatch(login('au@example.com', SEEDED_PASSWORD));
+  await until(async () => expect(await sentTo('login/basic')).toHaveLength(1));
+  await pass(16);
+  expect(await failure()).toBe('Sorry, we had trouble signing in.');
+  expect(tracked()).toContain(`metric_login_flow: failure_${code}`);
+  await app.service.release();
+});
+
+test('the service gets the marks of the phone while its flag is on', async () => {
+  app.store.dispatch(seonDeviceInfoReceived('marks'));
+  for (const login_enabled of [false, true]) {
+    app.store.dispatch(setFlags({ 'seon-management-v2': { login_enabled } }));
+    app.store.dispatch(login('au@example.com', 'wrong'));
+    await failure();
+  }
+  expect(await sentTo('login/basic')).toMatchObject([
+    { headers: { 'x-seon-device-info': '' } },
+    { headers: { 'x-seon-device-info': 'marks' } },
+  ]);
+});
+
+test('the latest of two logins counts', async () => {
+  await app.service.hold('POST login/basic');
+  app.store.dispatch(login('nz@example.com', SEEDED_PASSWORD));
+  await until(async () => expect(await sentTo('login/basic')).toHaveLength(1));
+  await app.logIn('au@example.com');
+  await app.service.release();
+  expect(app.store.getState().consumer.email).toBe('au@example.com');
+});
+
+const email = 'two-factor@example.com';
+const askForCode = async () => {
+  app.store.dispatch(login(email, SEEDED_PASSWORD));
+  await arrivalAt('twoFactorAuthPrompt');
+  app.store.dispatch(requestVerificationCode({ email, sendBy: 'SMS' }));
+  await arrivalAt('twoFactorAuthCheck');
+};
+const typeCode = (code: string) => app.store.dispatch(request2FAVerificationCheck({ email, code }));
+
+test('a code proves who logs in; a wrong one can be typed again', async () => {
+  await askForCode();
+  typeCode('wrong!');
+  expect(await failure()).toBe('Sorry! That code is incorrect. Please try again.');
+  expect(route()).toBe('twoFactorAuthCheck');
+  typeCode(await app.service.lastCode());
+  await arrivalAt('storeDirectory');
+});
+
+test('after too many wrong codes the consumer stands on the choice with the text', async () => {
+  await askForCode();
+  for (let tries = 1; tries < 5; tries++) {
+    typeCode('wrong!');
+    await until(() => expect(app.count(REQUEST_2FA_VERIFICATION_CHECK_FAILURE)).toBe(tries));
+  }
+  typeCode('wrong!');
+  await arrivalAt('twoFactorAuthPrompt');
+  expect(app.store.getState().auth.errorMessage).toBeNull();
+  await pass(1);
+  expect(await failure()).toMatch(/too many times/);
+});
+
+test('an account without e-mail codes is asked by SMS alone', async () => {
+  app.store.dispatch(login('sms-only@example.com', SEEDED_PASSWORD));
+  await arrivalAt('twoFactorAuthPrompt');
+  expect(app.store.getState().auth.is2FAEmailAvailable).toBe(false);
+});

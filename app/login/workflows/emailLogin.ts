@@ -1,0 +1,108 @@
+import { call, put, type SagaGenerator, select, takeLatest } from 'typed-redux-saga';
+import { initialiseLocale } from '../../i18n/locale';
+import { getCountryCode } from '../../profile/store/consumerSelectors';
+// biome-ignore lint/style/noRestrictedImports: a login begins with the region of an account that nobody is signed in to
+import { fetchConsumerRegion } from '../../profile/workflows/region';
+import { EventTracker } from '../../services/analytics/EventTracker';
+import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
+import { doLoginRequest } from '../../services/api/signIn';
+import { getSeonDeviceInfo } from '../../services/device/store/selectors';
+import { getNotificationToken } from '../../services/device/workflows/getNotificationToken';
+import { getSeonManagementLoginEnabled } from '../../services/flags/store/selectors';
+import { startTrace } from '../../services/reporting/traces';
+import { postAuthFlow } from '../../shell/launch/store/actions';
+import { type Region, settings } from '../../shell/settings';
+import { guarded } from '../../shell/store/guarded';
+import { blockCrossover } from '../credentials/regionHelpers';
+import {
+  type AccessTokenReply,
+  DO_POST_EMAIL_LOGIN_FLOW,
+  LOGIN_ERROR,
+  LOGIN_REQUEST,
+  LOGIN_SUCCESS,
+  type login,
+  newAccessTokenReceived,
+} from '../store/actions';
+import { START_2FA_FLOW, UPDATE_2FA_EMAIL_AVAILABILITY } from '../store/twoFactorActions';
+import { failureCode } from './failure';
+import { readAccessToken } from './readAccessToken';
+import { signOutEnded } from './signOut';
+
+type LoginRequest = ReturnType<typeof login>;
+
+export const trackLogin = (metric: string) =>
+  EventTracker.trackEvent('metric_login_flow', { metric });
+
+function* doEmailLogin({ email, password }: LoginRequest): SagaGenerator<void> {
+  const trace = startTrace({ name: 'login_flow' });
+  try {
+    if (!password) {
+      trackLogin('failure_no_password');
+      trace.incrementMetric('no_password', 1);
+      yield* put({ type: LOGIN_ERROR, error: { key: 'no_password' } });
+      return;
+    }
+    yield* signOutEnded();
+    const region = yield* fetchConsumerRegion(email);
+    initialiseLocale(region ?? settings.defaultRegion, yield* select(getCountryCode));
+    if (blockCrossover(region)) {
+      yield* put({ type: LOGIN_ERROR, error: { key: 'email_exists_in_another_region' } });
+      return;
+    }
+    try {
+      const data = yield* sendPassword(email, password, region);
+      yield* put({ type: DO_POST_EMAIL_LOGIN_FLOW, data, email });
+      logLogin('Success', { email, region });
+    } catch (error) {
+      const code = failureCode(error).toLowerCase();
+      logLogin('Failed', { email, error: code });
+      if (code === 'login_2fa_required' || code === 'login_2fa_required_no_email') {
+        const is2FAEmailAvailable = code === 'login_2fa_required';
+        yield* put({ type: UPDATE_2FA_EMAIL_AVAILABILITY, is2FAEmailAvailable });
+        yield* put({ type: START_2FA_FLOW, email, region });
+      } else {
+        trace.incrementMetric(code, 1);
+        trackLogin(`failure_${code}`);
+        yield* put({ type: LOGIN_ERROR, error });
+      }
+    }
+  } finally {
+    trace.stop();
+  }
+}
+
+function* sendPassword(email: string, password: string, region?: Region) {
+  const pushToken = (yield* getNotificationToken()) ?? null;
+  const tellsDevice = yield* select(getSeonManagementLoginEnabled);
+  const deviceInfo = tellsDevice ? yield* select(getSeonDeviceInfo) : '';
+  const reply = yield* call(doLoginRequest, email, password, pushToken, region, deviceInfo);
+  return readAccessToken(reply);
+}
+
+const logLogin = (outcome: 'Success' | 'Failed', properties: object) =>
+  ProductAnalytics.logEventWithProps(
+    `Auth - Login with email and password - ${outcome}`,
+    properties,
+  );
+
+interface LoggedIn {
+  type: typeof DO_POST_EMAIL_LOGIN_FLOW;
+  data: AccessTokenReply;
+  email: string;
+}
+
+/** After the password, or after the code that was asked for besides. */
+function* doPostEmailLoginFlow({ data, email }: LoggedIn): SagaGenerator<void> {
+  yield* signOutEnded();
+  yield* put({ type: LOGIN_SUCCESS, data });
+  yield* put(newAccessTokenReceived(data, email));
+  yield* put(postAuthFlow());
+  trackLogin('success');
+}
+
+export const watchLogin = guarded<LoginRequest>(takeLatest, LOGIN_REQUEST, doEmailLogin);
+export const watchDoPostEmailLoginFlow = guarded<LoggedIn>(
+  takeLatest,
+  DO_POST_EMAIL_LOGIN_FLOW,
+  doPostEmailLoginFlow,
+);

@@ -1,0 +1,80 @@
+import { call, put, type SagaGenerator, takeLatest } from 'typed-redux-saga';
+import { errorReporter } from '../../platform/errorReporter';
+import { EventTracker } from '../../services/analytics/EventTracker';
+import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
+import { setSplashScreen } from '../../services/device/store/actions';
+import { startTrace, type TraceHandle } from '../../services/reporting/traces';
+import { postAuthFlow } from '../../shell/launch/store/actions';
+import { NavigationService } from '../../shell/navigation/NavigationService';
+import { resetToAppLoad, resetToLaunch } from '../../shell/navigation/navigationActions';
+import { guarded } from '../../shell/store/guarded';
+import { BiometricAuth, isUserCancel } from '../credentials/BiometricAuth';
+import { getTouchIdCreds } from '../credentials/loginCreds';
+import * as auth from '../store/actions';
+import { failureMessage } from './failure';
+import { isSigningOut, signOutEnded } from './signOut';
+import { startSession } from './startSession';
+import { takeRegionOver } from './takeRegionOver';
+
+function* doTouchIDLogin(): SagaGenerator<void> {
+  yield* signOutEnded();
+  const trace = startTrace({ name: 'touch_id_login' });
+  yield* put(setSplashScreen(false));
+  log('Start');
+  NavigationService.dispatch(resetToAppLoad());
+  try {
+    yield* call(BiometricAuth.authenticate);
+    const { refreshToken, region, countryCode } = yield* call(getTouchIdCreds);
+    if (!refreshToken) {
+      yield* fail(trace, 'hard_failure_no_credential', 'Token not retrieved');
+      return;
+    }
+    log('Token retrieved');
+    yield* takeRegionOver(region, countryCode);
+    const { type } = yield* startSession(refreshToken, 'touch_id');
+    if (type === auth.DEVICE_LOGIN_SUCCESS) {
+      log('Success');
+      yield* put(postAuthFlow());
+      yield* put({ type: auth.TOUCH_ID_LOGIN_SUCCESS });
+      EventTracker.trackEvent('metric_device_login_request', { metric: 'success' });
+    } else if (type === auth.DEVICE_LOGIN_ERROR) {
+      yield* fail(trace, 'hard_failure', 'Could not authenticate');
+    }
+  } catch (error) {
+    if (isUserCancel(error)) {
+      log('Cancelled');
+      count(trace, 'hard_failure_exception');
+      yield* put(auth.touchIdCancelByUser());
+    } else {
+      errorReporter.captureException(error);
+      yield* fail(trace, 'hard_failure_exception', failureMessage(error));
+    }
+  } finally {
+    trace.stop();
+    yield* put(setSplashScreen(true));
+  }
+}
+
+function* fail(trace: TraceHandle, metric: string, error?: string) {
+  log('Failed', { error });
+  count(trace, metric);
+  yield* put(auth.touchIdHardFailure());
+}
+
+function count(trace: TraceHandle, metric: string) {
+  trace.incrementMetric(metric, 1);
+  EventTracker.trackEvent('metric_touch_id_login', { metric: `failure_${metric}` });
+}
+
+const log = (what: string, properties?: object) =>
+  ProductAnalytics.logEventWithProps(`Biometrics - Login - ${what}`, properties);
+
+export const watchTouchIDLogin = guarded(takeLatest, auth.TOUCH_ID_LOGIN, doTouchIDLogin);
+export const watchTouchIDLoginFailure = guarded(
+  takeLatest,
+  [auth.TOUCH_ID_LOGIN_FAILURE, auth.TOUCH_ID_LOGIN_CANCEL],
+  () => {
+    // A sign-out that runs leads there by itself, and not before the next login can begin.
+    if (!isSigningOut()) NavigationService.dispatch(resetToLaunch());
+  },
+);

@@ -1,0 +1,126 @@
+import { expect, test, vi } from 'vitest';
+import { currentLocale } from '../../i18n/translator';
+import { phonePart } from '../../platform/phonePart';
+import * as keys from '../../shell/constants/storageKeys';
+import { CredentialStore } from '../credentials/CredentialStore';
+import { appUnderTest, arrivalAt, route, until } from './appUnderTest';
+
+const app = appUnderTest();
+const { items } = phonePart('storage');
+const { ahead } = phonePart('clock');
+const { isAwaited, touched } = phonePart('biometrics');
+const { failing, setFlags } = phonePart('flags');
+
+const store = (entries: Record<string, string>) => items.set({ ...items.get(), ...entries });
+const minute = 60_000;
+
+test('the first start shows what the app is for, the next one the launch screen', async () => {
+  items.set({});
+  app.start();
+  await arrivalAt('onboarding');
+  app.start();
+  await arrivalAt('launchRoot');
+});
+
+test('a login is good for the starts of an hour', async () => {
+  app.start();
+  await app.logIn();
+  await until(() => expect(app.count('auth/CREDENTIAL_RECEIVED')).toBe(1));
+  ahead.set(59 * minute);
+  app.start();
+  await arrivalAt('storeDirectory');
+  ahead.set(61 * minute);
+  app.start();
+  await arrivalAt('launchRoot');
+});
+
+test('a credential that the service refuses leads to the launch screen, not to the PIN', async () => {
+  await CredentialStore.storeDeviceCredential('revoked');
+  store({ [keys.PIN_CODE_ENABLED_FOR]: 'au@example.com' });
+  app.start();
+  await arrivalAt('launchRoot');
+  expect(app.count('POST_AUTH_FLOW')).toBe(0);
+  await app.logIn();
+  expect(app.count('POST_AUTH_FLOW')).toBe(1);
+});
+
+test('who switched a PIN on is asked for it', async () => {
+  store({ [keys.PIN_CODE_ENABLED_FOR]: 'au@example.com' });
+  app.start();
+  await arrivalAt('pinCodeLogin');
+});
+
+test.each([
+  ['cancel', /^Touch login canceled/],
+  ['error', null],
+] as const)(
+  'a fingerprint goes before a PIN; after "%s" the launch screen says %s',
+  async (touch, text) => {
+    store({
+      [keys.PIN_CODE_ENABLED_FOR]: 'au@example.com',
+      [keys.TOUCH_ID_ENABLED_FOR]: 'au@example.com',
+    });
+    app.start();
+    await until(() => expect(isAwaited.get()).toBe(true));
+    touched.send(touch);
+    await arrivalAt('launchRoot');
+    const { errorMessage } = app.store.getState().launch;
+    if (text) expect(errorMessage).toMatch(text);
+    else expect(errorMessage).toBeNull();
+  },
+);
+
+test.each([
+  [false, ['REGISTER_IN_PROGRESS', 'VERIFY_REQUIRED'], 'appLoad'],
+  [true, ['REGISTER_IN_PROGRESS', 'USER_MOBILE_SET', 'VERIFY_REQUIRED'], 'register'],
+])('an unfinished sign-up goes on; redesigned: %s', async (isRedesigned, actions, screen) => {
+  await CredentialStore.storeRegistrationId('sign-up-1');
+  store({ [keys.LAST_USER_MOBILE]: '0491570006' });
+  setFlags({ 'registration-redesign-v1': { enabled: isRedesigned } });
+  app.start();
+  await until(() => expect(app.count('VERIFY_REQUIRED')).toBe(1));
+  expect(app.store.types().filter((type) => /^(REG|VER|USER)/.test(type))).toEqual(actions);
+  expect(app.store.getState().auth.registrationId).toBe('sign-up-1');
+  expect(route()).toBe(screen);
+  setFlags({});
+});
+
+test('the consumer of last time decides about region and language', async () => {
+  store({
+    [keys.LAST_USER_EMAIL]: 'ca@example.com',
+    [keys.BASIC_LOGIN_REGION]: 'NORTH_AMERICA',
+    [keys.BASIC_LOGIN_COUNTRY_CODE]: 'CA',
+  });
+  const { languages } = phonePart('device');
+  languages.set(['fr_CA']);
+  app.start();
+  await arrivalAt('launchRoot');
+  const { consumer, auth } = app.store.getState();
+  expect(consumer).toMatchObject({ region: 'NORTH_AMERICA', countryCode: 'CA' });
+  expect(auth).toMatchObject({ userEmail: 'ca@example.com', countryCode: 'CA', isFetching: false });
+  expect(currentLocale()).toBe('fr-CA');
+  languages.set(['en_AU']);
+});
+
+test('without flags the app starts all the same', async () => {
+  failing.set(['allFlags']);
+  app.start();
+  await arrivalAt('launchRoot');
+  failing.set([]);
+});
+
+test('a storage that cannot be read ends on the launch screen, and is reported', async () => {
+  const get = vi.spyOn(items, 'get').mockImplementation(() => {
+    throw new Error('broken');
+  });
+  app.start();
+  await arrivalAt('launchRoot');
+  get.mockRestore();
+  expect(app.store.getState().auth).toMatchObject({
+    isFetching: false,
+    errorMessage: 'Something went wrong. Please try again.',
+  });
+  expect(phonePart('reports').errors.get()).toMatchObject([
+    { isFatal: true, message: 'Error: LAUNCH FLOW ERROR: Error: broken' },
+  ]);
+});

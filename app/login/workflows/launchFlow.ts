@@ -1,0 +1,95 @@
+import { all, call, put, type SagaGenerator, select, take } from 'typed-redux-saga';
+import { t } from '../../i18n/translator';
+import { errorText } from '../../platform/errorText';
+import { dismissKeyboard } from '../../platform/keyboard';
+import { getItem, setItem } from '../../platform/storage';
+import { getCountryCode, getRegion } from '../../profile/store/consumerSelectors';
+import { getRegistrationRedesignV1Enabled } from '../../services/flags/store/selectors';
+import { recordError, recordFatalError } from '../../services/reporting/errors';
+import { HAS_LAUNCHED_BEFORE, LAST_USER_MOBILE } from '../../shell/constants/storageKeys';
+import { POST_AUTH_FAILED, postAuthFlow } from '../../shell/launch/store/actions';
+import { NavigationService } from '../../shell/navigation/NavigationService';
+import {
+  navigate,
+  resetToLaunch,
+  resetToPinLogin,
+  showOnboardingModel,
+} from '../../shell/navigation/navigationActions';
+import { CredentialStore } from '../credentials/CredentialStore';
+import {
+  DEVICE_LOGIN_SUCCESS,
+  NO_STORED_CREDENTIAL,
+  RESET_AUTH_ERROR,
+  TOUCH_ID_LOGIN_CANCEL,
+  TOUCH_ID_LOGIN_FAILURE,
+  TOUCH_ID_LOGIN_SUCCESS,
+  touchIDLogin,
+} from '../store/actions';
+import { getIsTouchIDEnabled, getShowPinOnLaunch } from '../store/selectors';
+import { loadFlagsOfNobody, loadStoredLoginState } from './loadStoredLoginState';
+import { startSession } from './startSession';
+
+/** Decides at the start of the app where the consumer goes. */
+export function* launchFlow(): SagaGenerator<void> {
+  try {
+    yield* loadStoredLoginState();
+    const isSigningUp = yield* checkForPartialRegistration();
+    const credential = yield* call(CredentialStore.getDeviceCredential);
+    if (credential) yield* comeBack(credential);
+    else if (isSigningUp) yield* goOnWithSignUp();
+    else yield* askForLogin();
+  } catch (error) {
+    recordFatalError(new Error(`LAUNCH FLOW ERROR: ${errorText(error)}`, { cause: error }));
+    yield* put({ type: POST_AUTH_FAILED, errorMessage: t('defaultError.defaultErrorMessage') });
+    NavigationService.navigate('launch');
+  }
+}
+
+/** A sign-up whose mobile number was not proved yet can go on where it stopped. */
+function* checkForPartialRegistration() {
+  const registrationId = yield* call(readRegistrationId);
+  if (registrationId) yield* put({ type: 'REGISTER_IN_PROGRESS', registrationId });
+  return Boolean(registrationId);
+}
+
+const readRegistrationId = () => CredentialStore.getRegistrationId().catch(() => null);
+
+function* goOnWithSignUp() {
+  yield* loadFlagsOfNobody(yield* select(getRegion), yield* select(getCountryCode));
+  if (yield* select(getRegistrationRedesignV1Enabled)) {
+    yield* put({ type: 'USER_MOBILE_SET', mobile: yield* call(getItem, LAST_USER_MOBILE) });
+    NavigationService.dispatch(
+      navigate('register', { isLaunchVerification: true, registrationRedesignEnabled: true }),
+    );
+  }
+  yield* put({ type: 'VERIFY_REQUIRED' });
+}
+
+/** When the device login fails, the sign-out that follows leads to the launch screen. */
+function* comeBack(credential: string) {
+  const outcome = yield* startSession(credential, 'launch');
+  if (outcome.type === DEVICE_LOGIN_SUCCESS) yield* put(postAuthFlow());
+}
+
+function* askForLogin() {
+  yield* put({ type: NO_STORED_CREDENTIAL });
+  if (!(yield* call(getItem, HAS_LAUNCHED_BEFORE))) {
+    dismissKeyboard();
+    NavigationService.dispatch(showOnboardingModel());
+    setItem(HAS_LAUNCHED_BEFORE, 'true').catch(recordError);
+  } else if (yield* select(getIsTouchIDEnabled)) {
+    yield* askForFingerprint();
+  } else {
+    const asksForPin = yield* select(getShowPinOnLaunch);
+    NavigationService.dispatch(asksForPin ? resetToPinLogin() : resetToLaunch());
+  }
+}
+
+function* askForFingerprint() {
+  const { outcome } = yield* all({
+    outcome: take([TOUCH_ID_LOGIN_SUCCESS, TOUCH_ID_LOGIN_FAILURE, TOUCH_ID_LOGIN_CANCEL]),
+    asked: put(touchIDLogin()),
+  });
+  // Nobody asked for it, so nobody needs to read that it failed.
+  if (outcome.type === TOUCH_ID_LOGIN_FAILURE) yield* put({ type: RESET_AUTH_ERROR });
+}

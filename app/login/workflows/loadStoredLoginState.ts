@@ -1,0 +1,56 @@
+import { call, put, type SagaGenerator } from 'typed-redux-saga';
+import { initialiseLocale } from '../../i18n/locale';
+import { currentLocale } from '../../i18n/translator';
+import { getItem } from '../../platform/storage';
+import { setRegionData } from '../../profile/store/consumerActions';
+import { loadAnonymousFeatureFlags } from '../../services/flags/loadFeatureFlags';
+import { identifyDeviceForErrors, recordError } from '../../services/reporting/errors';
+import { requestContext } from '../../services/request/requestContext';
+import * as keys from '../../shell/constants/storageKeys';
+import { type CountryCode, type Region, settings } from '../../shell/settings';
+import { CredentialStore } from '../credentials/CredentialStore';
+import { PIN_CODE_SET, TOUCH_ID_SET, USER_EMAIL_SET } from '../store/actions';
+
+/** What the phone remembers of the last consumer, and the language and flags that follow from it. */
+export function* loadStoredLoginState({ isSignedOut = false } = {}): SagaGenerator<void> {
+  const [touchIDEnabledFor, pinCodeEnabledFor, userEmail, storedRegion, storedCountry] =
+    yield* call(readAll);
+  if (touchIDEnabledFor) yield* put({ type: TOUCH_ID_SET, touchIDEnabledFor });
+  if (pinCodeEnabledFor) yield* put({ type: PIN_CODE_SET, pinCodeEnabledFor });
+  if (userEmail) yield* put({ type: USER_EMAIL_SET, userEmail });
+
+  const region = ((userEmail && storedRegion) || settings.defaultRegion) as Region;
+  const countryCode = ((userEmail && storedCountry) || null) as CountryCode | null;
+  requestContext.setRegion(region);
+  requestContext.setCountryCode(countryCode);
+  initialiseLocale(region, countryCode);
+  yield* put(setRegionData(region, countryCode));
+
+  if (isSignedOut || !(yield* call(CredentialStore.getDeviceCredential))) {
+    yield* loadFlagsOfNobody(region, countryCode);
+  }
+  yield* call(identifyDeviceForErrors);
+}
+
+const readAll = () =>
+  Promise.all(
+    [
+      keys.TOUCH_ID_ENABLED_FOR,
+      keys.PIN_CODE_ENABLED_FOR,
+      keys.LAST_USER_EMAIL,
+      keys.BASIC_LOGIN_REGION,
+      keys.BASIC_LOGIN_COUNTRY_CODE,
+    ].map(getItem),
+  );
+
+/** Without them the app goes by the flags it has. */
+export function* loadFlagsOfNobody(
+  region: Region | null,
+  countryCode: CountryCode | null,
+): SagaGenerator<void> {
+  try {
+    yield* loadAnonymousFeatureFlags({ region, countryCode, locale: currentLocale() });
+  } catch (error) {
+    recordError(error);
+  }
+}

@@ -1,0 +1,100 @@
+import { call, delay, put, type SagaGenerator, takeLatest } from 'typed-redux-saga';
+import { t } from '../../i18n/translator';
+import { EventTracker } from '../../services/analytics/EventTracker';
+import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
+import { startTrace, type TraceHandle } from '../../services/reporting/traces';
+import type { ApiError } from '../../services/request/ApiError';
+import { postAuthFlow } from '../../shell/launch/store/actions';
+import { NavigationService } from '../../shell/navigation/NavigationService';
+import {
+  resetToAppLoad,
+  resetToLaunch,
+  resetToPinLogin,
+} from '../../shell/navigation/navigationActions';
+import { guarded } from '../../shell/store/guarded';
+import { CredentialStore } from '../credentials/CredentialStore';
+import { getPinCreds } from '../credentials/loginCreds';
+import * as auth from '../store/actions';
+import { failureMessage } from './failure';
+import { signOutEnded } from './signOut';
+import { startSession } from './startSession';
+import { takeRegionOver } from './takeRegionOver';
+
+interface PinLogin {
+  type: typeof auth.PIN_CODE_LOGIN;
+  /** Left out when the PIN was right, but what follows the login failed. */
+  pinCode?: string;
+}
+
+function* doPinCodeLogin({ pinCode }: PinLogin): SagaGenerator<void> {
+  yield* signOutEnded();
+  const trace = startTrace({ name: 'device_login_request' });
+  trace.putMetric('incorrect_pin', 0);
+  ProductAnalytics.logEvent('Pin code login - Login - Start');
+  NavigationService.dispatch(resetToAppLoad());
+  try {
+    const { refreshToken, region, countryCode, ...stored } = yield* call(getPinCreds);
+    if (pinCode && pinCode !== stored.pinCode) {
+      count(trace, 'incorrect_pin');
+      yield* delay(500);
+      yield* askAgain(t('login.pinCodeLoginContainer.incorrectPin'));
+      logFailure('Incorrect PIN');
+    } else if (!refreshToken) {
+      count(trace, 'missing_credential');
+      yield* giveUp();
+      logFailure('Token not retrieved');
+    } else if (!pinCode) {
+      yield* askAgain(t('launch.postAuthFailed'));
+    } else {
+      yield* takeRegionOver(region, countryCode);
+      yield* logIn(refreshToken, trace);
+    }
+  } catch (error) {
+    count(trace, 'pin_exception');
+    yield* giveUp();
+    logFailure(failureMessage(error));
+  } finally {
+    trace.stop();
+  }
+}
+
+function* logIn(credential: string, trace: TraceHandle) {
+  const { type, error } = yield* startSession(credential, 'pin_code');
+  if (type === auth.DEVICE_LOGIN_SUCCESS) {
+    yield* call(CredentialStore.storeDeviceCredential, credential);
+    yield* put(postAuthFlow());
+    yield* put({ type: auth.PIN_CODE_LOGIN_SUCCESS });
+    track('success');
+    ProductAnalytics.logEvent('Pin code login - Login - Success');
+  } else if (type === auth.DEVICE_LOGIN_ERROR) {
+    // The sign-out that follows leads to the launch screen.
+    const { json, error: status } = (error ?? {}) as Partial<ApiError>;
+    const code = json?.errorCode ?? status ?? 'unknown';
+    count(trace, `device_login_error_${code}`);
+    yield* put(auth.pinCodeHardFailure());
+    logFailure(code);
+  }
+}
+
+function* askAgain(heading: string) {
+  yield* put(auth.pinCodeFailure());
+  NavigationService.dispatch(resetToPinLogin({ heading }));
+}
+
+function* giveUp() {
+  yield* put(auth.pinCodeHardFailure());
+  NavigationService.dispatch(resetToLaunch());
+}
+
+function count(trace: TraceHandle, metric: string) {
+  trace.incrementMetric(metric, 1);
+  track(`failure_${metric}`);
+}
+
+const track = (metric: string) =>
+  EventTracker.trackEvent('metric_device_login_request', { metric });
+
+const logFailure = (error?: string | number) =>
+  ProductAnalytics.logEventWithProps('Pin code login - Login - Failed', { error });
+
+export const watchPinCodeLogin = guarded<PinLogin>(takeLatest, auth.PIN_CODE_LOGIN, doPinCodeLogin);

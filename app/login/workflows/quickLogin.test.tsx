@@ -1,0 +1,224 @@
+import { beforeEach, describe, expect, test } from 'vitest';
+import { SEEDED_PASSWORD } from '../../../server/seeds';
+import { phonePart } from '../../platform/phonePart';
+import * as keys from '../../shell/constants/storageKeys';
+import { POST_AUTH_FLOW } from '../../shell/launch/store/actions';
+import { NavigationService } from '../../shell/navigation/NavigationService';
+import { CredentialStore } from '../credentials/CredentialStore';
+import * as auth from '../store/actions';
+import { appUnderTest, arrivalAt, pass, route, tracked, until } from './appUnderTest';
+
+const app = appUnderTest();
+const { items } = phonePart('storage');
+const { isLocked } = phonePart('keychain');
+const { isAwaited, isEnrolled, touched } = phonePart('biometrics');
+const { shown: alerts, press } = phonePart('alert');
+
+const heading = () => NavigationService.state().routes.at(-1)?.params?.heading;
+const touch = async (kind: Parameters<typeof touched.send>[0]) => {
+  await until(() => expect(isAwaited.get()).toBe(true));
+  touched.send(kind);
+};
+const switchFingerprintOn = async () => {
+  app.store.dispatch(auth.toggleTouchID(true));
+  await touch('known');
+  await until(() => expect(app.count(auth.TOUCH_ID_SET)).toBe(1));
+};
+const switchPinOn = async () => {
+  app.store.dispatch(auth.setPinCode('1234'));
+  await until(() => expect(app.count(auth.PIN_SETUP_COMPLETED)).toBe(1));
+};
+const signOut = async (leadsTo = 'launchRoot') => {
+  app.store.dispatch(auth.signOut());
+  await arrivalAt(leadsTo);
+};
+
+beforeEach(async () => {
+  isEnrolled.set(true);
+  app.start();
+  await arrivalAt('launchRoot');
+  await app.logIn();
+  await until(() => expect(app.count(auth.CREDENTIAL_RECEIVED)).toBe(1));
+});
+
+describe('fingerprint', () => {
+  test('a known one brings the consumer back, an unknown one is asked again', async () => {
+    await switchFingerprintOn();
+    await signOut();
+    app.store.dispatch(auth.touchIDLogin());
+    expect(route()).toBe('appLoad');
+    await touch('unknown');
+    await touch('known');
+    await arrivalAt('storeDirectory');
+    expect(app.store.getState().launch.loginMethod).toBe('TOUCH');
+  });
+
+  test.each([
+    ['a credential that the service revoked', () => app.service.revoke('au@example.com')],
+    ['a copy that is gone', () => CredentialStore.deleteCredentialTouchID()],
+  ])('with %s the launch screen says so', async (_, prepare) => {
+    await switchFingerprintOn();
+    await signOut();
+    await prepare();
+    app.store.dispatch(auth.touchIDLogin());
+    await touch('known');
+    await arrivalAt('launchRoot');
+    expect(app.store.getState().launch.errorMessage).toMatch(/^Face ID login is currently/);
+  });
+
+  test('the launch screen waits for the sign-out that a failed login brings', async () => {
+    await switchFingerprintOn();
+    await signOut();
+    await app.service.revoke('au@example.com');
+    await app.service.hold('POST logout');
+    app.store.dispatch(auth.touchIDLogin());
+    await touch('known');
+    await until(() => expect(app.count(auth.TOUCH_ID_LOGIN_FAILURE)).toBe(1));
+    expect(route()).toBe('appLoad');
+    await app.service.release();
+    await arrivalAt('launchRoot');
+  });
+
+  test('when the consumer could not be loaded, the finger is asked for again', async () => {
+    await switchFingerprintOn();
+    await signOut();
+    await app.service.failNext('GET consumers', 500);
+    app.store.dispatch(auth.touchIDLogin());
+    await touch('known');
+    await until(() => expect(app.count(auth.DEVICE_LOGIN_ERROR)).toBe(1));
+    await touch('known');
+    await arrivalAt('storeDirectory');
+  });
+
+  test('a phone that knows no finger says so', async () => {
+    isEnrolled.set(false);
+    app.store.dispatch(auth.toggleTouchID(true));
+    await until(() => expect(alerts.get()).toHaveLength(1));
+    expect(alerts.get()[0]).toMatchObject({
+      title: "Couldn't activate Log in with your Face ID",
+      buttons: [{ text: 'OK' }],
+    });
+    press({ text: 'OK' });
+    expect(app.store.getState().auth.touchIDEnabledFor).toBeNull();
+    expect(app.store.getState().device.splashScreenEnabled).toBe(true);
+  });
+});
+
+describe('PIN', () => {
+  test('a wrong one is told after half a second, the right one leads to the tabs', async () => {
+    await switchPinOn();
+    await signOut('pinCodeLogin');
+    app.store.dispatch(auth.pinCodeLogin('4321'));
+    await until(() =>
+      expect(tracked()).toContain('metric_device_login_request: failure_incorrect_pin'),
+    );
+    expect(route()).toBe('appLoad');
+    await pass(1);
+    await arrivalAt('pinCodeLogin');
+    expect(heading()).toBe('Incorrect PIN');
+    app.store.dispatch(auth.pinCodeLogin('1234'));
+    await arrivalAt('storeDirectory');
+    expect(app.store.getState().launch.loginMethod).toBe('PIN');
+  });
+
+  test('when the consumer could not be loaded, the PIN screen says what was wrong', async () => {
+    await switchPinOn();
+    await signOut('pinCodeLogin');
+    await app.service.failNext('GET consumers', 500);
+    app.store.dispatch(auth.pinCodeLogin('1234'));
+    await arrivalAt('pinCodeLogin');
+    expect(heading()).toBe('Something went wrong. Please try again.');
+    app.store.dispatch(auth.pinCodeLogin('1234'));
+    await arrivalAt('storeDirectory');
+  });
+
+  test('with a credential that the service revoked the launch screen says so', async () => {
+    await switchPinOn();
+    await signOut('pinCodeLogin');
+    await app.service.revoke('au@example.com');
+    app.store.dispatch(auth.pinCodeLogin('1234'));
+    await arrivalAt('launchRoot');
+    expect(app.store.getState().launch.errorMessage).toMatch(/^Pin login is currently/);
+  });
+
+  test('the switch opens the set-up; the privacy cover over it changes nothing', async () => {
+    app.store.dispatch(auth.togglePinCode(true));
+    await arrivalAt('pinCodeEnable');
+    NavigationService.navigate('splashScreen');
+    NavigationService.goBack();
+    await switchPinOn();
+    expect(route()).not.toBe('pinCodeEnable');
+    const success = 'Pin code login - Toggle - Enable - Success';
+    expect(tracked()).toContain(success);
+
+    app.store.dispatch(auth.togglePinCode(false));
+    expect(app.store.getState().auth.pinCodeEnabledFor).toBeNull();
+    await until(() => expect(items.get()).not.toHaveProperty([keys.PIN_CODE_ENABLED_FOR]));
+  });
+
+  test('who leaves the set-up has no PIN, and nothing waits for one', async () => {
+    app.store.dispatch(auth.togglePinCode(true));
+    await arrivalAt('pinCodeEnable');
+    NavigationService.goBack();
+    const stands = route();
+    await switchPinOn();
+    expect(route()).toBe(stands);
+    expect(tracked()).not.toContain('Pin code login - Toggle - Enable - Success');
+  });
+});
+
+describe.each([
+  ['no credential', () => CredentialStore.deleteDeviceCredential()],
+  ['a locked keychain', () => isLocked.set(true)],
+])('with %s', (_, prepare) => {
+  test('a fingerprint is not switched on', async () => {
+    await prepare();
+    await switchFingerprintOn();
+    expect(app.store.getState().auth.touchIDEnabledFor).toBeNull();
+    expect(items.get()).not.toHaveProperty([keys.TOUCH_ID_ENABLED_FOR]);
+    expect(tracked()).toContain('Biometrics - Toggle - Failed: Credential not stored');
+  });
+
+  test('a PIN is not switched on, and the set-up closes', async () => {
+    await prepare();
+    app.store.dispatch(auth.togglePinCode(true));
+    await switchPinOn();
+    expect(route()).not.toBe('pinCodeEnable');
+    expect(app.store.getState().auth.pinCodeEnabledFor).toBeNull();
+    expect(items.get()).not.toHaveProperty([keys.PIN_CODE_ENABLED_FOR]);
+    expect(tracked().filter((event) => event.startsWith('Pin code login'))).toEqual([]);
+  });
+});
+
+describe('beside a sign-out', () => {
+  beforeEach(async () => {
+    await switchPinOn();
+    await app.service.hold('POST logout');
+    app.store.dispatch(auth.signOut());
+  });
+
+  test.each([
+    ['e-mail', auth.login('ca@example.com', SEEDED_PASSWORD), 'ca@example.com', 'NORTH_AMERICA'],
+    ['PIN', auth.pinCodeLogin('1234'), 'au@example.com', 'OCEANIA'],
+  ])('a login by %s begins when that has ended', async (_, login, email, region) => {
+    app.store.dispatch(login);
+    await pass(2);
+    expect(route()).toBe('appLoad');
+    await app.service.release();
+    await arrivalAt('storeDirectory');
+    expect(app.store.getState().consumer).toMatchObject({ email, region });
+  });
+});
+
+test('a login by e-mail takes the place of one by PIN that still waits', async () => {
+  await switchPinOn();
+  await signOut('pinCodeLogin');
+  await app.service.hold('POST login/device');
+  app.store.dispatch(auth.pinCodeLogin('1234'));
+  await until(() => expect(app.count(auth.CREDENTIAL_RECEIVED)).toBe(2));
+  await app.logIn('nz@example.com');
+  await app.service.release();
+  await pass(1000);
+  expect(app.count(POST_AUTH_FLOW)).toBe(2);
+  expect(app.store.getState().consumer.email).toBe('nz@example.com');
+});

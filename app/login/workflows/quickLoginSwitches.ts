@@ -1,0 +1,122 @@
+import type { Action } from 'redux';
+import { call, put, race, type SagaGenerator, select, take, takeLatest } from 'typed-redux-saga';
+import { t } from '../../i18n/translator';
+import { showAlert } from '../../platform/alert';
+import { errorReporter } from '../../platform/errorReporter';
+import { getCountryCode, getEmail, getRegion } from '../../profile/store/consumerSelectors';
+import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
+import { setSplashScreen } from '../../services/device/store/actions';
+import { recordError } from '../../services/reporting/errors';
+import { NavigationService } from '../../shell/navigation/NavigationService';
+import type { NavigationState } from '../../shell/navigation/records';
+import { guarded } from '../../shell/store/guarded';
+import { BiometricAuth } from '../credentials/BiometricAuth';
+import { disablePin, disableTouchId, enablePin, enableTouchId } from '../credentials/loginCreds';
+import * as auth from '../store/actions';
+import { getIsPinCodeEnabled } from '../store/selectors';
+import { failureMessage } from './failure';
+
+/** Switches fingerprint or face login on, where the phone can, or off. */
+function* doTouchIDToggled({
+  enabled,
+}: ReturnType<typeof auth.toggleTouchID>): SagaGenerator<void> {
+  yield* put(setSplashScreen(false));
+  try {
+    if (enabled && (yield* call(isRecognised))) yield* switchTouchIDOn();
+    else yield* switchTouchIDOff();
+  } catch (error) {
+    logTouchID('Failed', { error: failureMessage(error) });
+    errorReporter.captureException(error);
+  } finally {
+    yield* put(setSplashScreen(true));
+  }
+}
+
+async function isRecognised() {
+  const { result, didUserCancel } = await BiometricAuth.isTouchIDAvailable();
+  if (didUserCancel) logTouchID('Enable Biometrics - Cancelled by User');
+  else if (!result) {
+    logTouchID('Enable Biometrics - Biometrics Unavailable');
+    const authenticationCopy = BiometricAuth.authenticationCopy();
+    const text = (name: string) => t(`auth.sagas.doTouchIDToggled.${name}`, { authenticationCopy });
+    showAlert(text('alertHeader'), text('alertBody'), [{ text: text('alertButton') }]);
+  }
+  return result && !didUserCancel;
+}
+
+function* switchTouchIDOn() {
+  const { email, region, countryCode } = yield* signedInConsumer();
+  if (yield* call(enableTouchId, email, region, countryCode)) {
+    yield* put({ type: auth.TOUCH_ID_SET, touchIDEnabledFor: email });
+    logTouchID('Enable Biometrics - Success', { email, region, countryCode });
+  } else {
+    yield* call(disableTouchId);
+    yield* put({ type: auth.TOUCH_ID_SET, touchIDEnabledFor: null });
+    logTouchID('Failed', { error: 'Credential not stored' });
+  }
+}
+
+function* switchTouchIDOff() {
+  yield* call(disableTouchId);
+  yield* put({ type: auth.TOUCH_ID_SET, touchIDEnabledFor: null });
+  logTouchID('Disable Biometrics - Success');
+}
+
+const logTouchID = (what: string, properties?: object) =>
+  ProductAnalytics.logEventWithProps(`Biometrics - Toggle - ${what}`, properties);
+
+function* doPinCodeToggled({
+  enabled,
+}: ReturnType<typeof auth.togglePinCode>): SagaGenerator<void> {
+  if (!enabled) {
+    disablePin().catch(recordError);
+    yield* put({ type: auth.PIN_CODE_SET, pinCodeEnabledFor: null });
+    ProductAnalytics.logEvent('Pin code login - Toggle - Disable - Success');
+    return;
+  }
+  NavigationService.navigate('pinCodeEnable', { hideCancel: true });
+  const { completed } = yield* race({
+    completed: take(auth.PIN_SETUP_COMPLETED),
+    left: take(leavesPinSetup),
+  });
+  if (!completed) return;
+  NavigationService.goBack();
+  if (yield* select(getIsPinCodeEnabled)) {
+    ProductAnalytics.logEvent('Pin code login - Toggle - Enable - Success');
+  }
+}
+
+/** The privacy cover that comes and goes over it does not count. */
+const leavesPinSetup = ({ type }: Action<string>) =>
+  type.startsWith('Navigation/') && !hasPinSetup(NavigationService.state());
+
+const hasPinSetup = ({ routes = [] }: Partial<NavigationState>): boolean =>
+  routes.some((route) => route.routeName === 'pinCodeEnable' || hasPinSetup(route));
+
+function* doSetPinCode({ pinCode }: ReturnType<typeof auth.setPinCode>): SagaGenerator<void> {
+  if (!pinCode) return;
+  const { email, region, countryCode } = yield* signedInConsumer();
+  const isStored = yield* call(enablePin, pinCode, email, region, countryCode);
+  if (!isStored) yield* call(disablePin);
+  yield* put({ type: auth.PIN_CODE_SET, pinCodeEnabledFor: isStored ? email : null });
+  yield* put(auth.pinSetupCompleted());
+  if (isStored) {
+    ProductAnalytics.logEventWithProps('Pin code login - Set up complete', {
+      email,
+      region,
+      countryCode,
+    });
+  }
+}
+
+function* signedInConsumer() {
+  return {
+    email: yield* select(getEmail),
+    region: yield* select(getRegion),
+    countryCode: yield* select(getCountryCode),
+  };
+}
+
+export const watchTouchIDToggled = guarded(takeLatest, auth.TOUCH_ID_TOGGLED, doTouchIDToggled);
+export const watchPinCodeToggled = guarded(takeLatest, auth.PIN_CODE_TOGGLED, doPinCodeToggled);
+export const watchSetPinCode = guarded(takeLatest, auth.SET_PIN_CODE, doSetPinCode);

@@ -1,0 +1,222 @@
+import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { SEEDED_PASSWORD } from '../../../server/seeds';
+import { phonePart } from '../../platform/phonePart';
+import { FETCH_CONSUMER_SUCCESS, fetchConsumer } from '../../profile/store/consumerActions';
+import { appDidEnterForeground } from '../../services/device/store/actions';
+import { PIN_CODE_ENABLED_FOR } from '../../shell/constants/storageKeys';
+import { NavigationService } from '../../shell/navigation/NavigationService';
+import { CredentialStore } from '../credentials/CredentialStore';
+import * as auth from '../store/actions';
+import { getAccessToken } from '../store/selectors';
+import { appUnderTest, arrivalAt, pass, route, until } from './appUnderTest';
+
+const app = appUnderTest();
+const { count, logIn } = app;
+const { ahead } = phonePart('clock');
+const { names: cookies } = phonePart('cookies');
+const { items } = phonePart('storage');
+const minute = 60_000;
+
+async function signIn(email?: string) {
+  app.start();
+  await arrivalAt('launchRoot');
+  await logIn(email);
+}
+const sent = async (path: string) =>
+  (await app.service.requests()).filter((request) => request.path.endsWith(path)).length;
+
+describe('renewal', () => {
+  test('a token that has run out is renewed, again and again', async () => {
+    await signIn();
+    await pass(899);
+    expect(count(auth.DEVICE_LOGIN_SUCCESS)).toBe(0);
+    await pass(1);
+    await until(() => expect(count(auth.DEVICE_LOGIN_SUCCESS)).toBe(1));
+    await pass(900);
+    await until(() => expect(count(auth.DEVICE_LOGIN_SUCCESS)).toBe(2));
+    expect(route()).toBe('storeDirectory');
+  });
+
+  test('requests that start together in its last half minute share one device login', async () => {
+    await signIn();
+    await pass(875);
+    const before = count(FETCH_CONSUMER_SUCCESS);
+    for (let screen = 0; screen < 5; screen++) app.store.dispatch(fetchConsumer());
+    await until(() => expect(count(FETCH_CONSUMER_SUCCESS)).toBe(before + 5));
+    expect(await sent('login/device')).toBe(1);
+  });
+
+  test('a login gets through although its token is about to expire from the start', async () => {
+    await app.service.setTokenLifetime(20);
+    await signIn();
+  });
+
+  test('a credential that the service revoked ends the session, and hides the PIN', async () => {
+    await signIn();
+    items.set({ ...items.get(), [PIN_CODE_ENABLED_FOR]: 'au@example.com' });
+    await app.service.revoke('au@example.com');
+    await pass(900);
+    await arrivalAt('launchRoot');
+    expect(getAccessToken(app.store.getState())).toBeNull();
+  });
+
+  test('a consumer whose credential could not be made is signed out when the token has run out', async () => {
+    await app.service.failNext('POST consumers/device-credentials', 500);
+    await signIn();
+    await until(() => expect(count(auth.CREATE_DEVICE_CREDENTIAL_FAILURE)).toBe(1));
+    ahead.set(15 * minute);
+    app.store.dispatch(fetchConsumer());
+    await arrivalAt('launchRoot');
+  });
+
+  test('who signs in after another consumer keeps a token of their own', async () => {
+    await signIn('au@example.com');
+    await logIn('nz@example.com');
+    await pass(900);
+    await until(() => expect(count(auth.DEVICE_LOGIN_SUCCESS)).toBe(1));
+    const fetched = count(FETCH_CONSUMER_SUCCESS);
+    app.store.dispatch(fetchConsumer());
+    await until(() => expect(count(FETCH_CONSUMER_SUCCESS)).toBe(fetched + 1));
+    expect(app.store.getState().consumer.email).toBe('nz@example.com');
+  });
+
+  test('also when no credential could be made for them', async () => {
+    await signIn('au@example.com');
+    await app.service.failNext('POST consumers/device-credentials', 500);
+    await logIn('nz@example.com');
+    await pass(1000);
+    expect(await sent('login/device')).toBe(0);
+  });
+
+  test('an older credential is gone before a new one comes', async () => {
+    await CredentialStore.storeDeviceCredential('of another consumer');
+    ahead.set(60 * minute); // too old for the start, but not for the set-up of a fingerprint
+    await app.service.hold('POST consumers/device-credentials');
+    await signIn();
+    expect(await CredentialStore.getDeviceCredential(true)).toBeNull();
+    await app.service.release();
+    await until(() => expect(count(auth.CREDENTIAL_RECEIVED)).toBe(1));
+    expect(await CredentialStore.getDeviceCredential(true)).toBeTruthy();
+  });
+
+  test('a new one that could not be stored with all that belongs to it does not stay', async () => {
+    await app.service.hold('POST consumers/device-credentials');
+    await signIn();
+    const set = vi.spyOn(items, 'set').mockImplementation(() => {
+      throw new Error('full');
+    });
+    await app.service.release();
+    await until(() => expect(count(auth.CREATE_DEVICE_CREDENTIAL_FAILURE)).toBe(1));
+    set.mockRestore();
+    expect(await CredentialStore.getDeviceCredential(true)).toBeNull();
+  });
+});
+
+describe('the idle hour', () => {
+  beforeEach(() => app.service.setTokenLifetime(100_000));
+
+  test('begins anew with each change of screen', async () => {
+    await signIn();
+    await pass(3599);
+    expect(route()).toBe('storeDirectory');
+    NavigationService.navigate('termsWebView');
+    await pass(3599);
+    expect(route()).toBe('termsWebView');
+    await pass(1);
+    await arrivalAt('launchRoot');
+  });
+
+  test.each([
+    ['at the next tick', () => pass(1)],
+    ['before the app asks for anything', () => app.store.dispatch(appDidEnterForeground())],
+    ['although the privacy cover is taken away first', () => NavigationService.goBack()],
+  ])('counts in the background: signed out %s', async (_, comeBack) => {
+    await signIn();
+    NavigationService.navigate('splashScreen');
+    ahead.set(61 * minute);
+    await comeBack();
+    await until(() => expect(count(auth.SIGN_OUT_REQUEST)).toBe(1));
+    await arrivalAt('launchRoot');
+  });
+});
+
+describe('sign-out', () => {
+  beforeEach(() => cookies.set(['visit']));
+
+  test.each([
+    ['accepts it', () => undefined, auth.SIGN_OUT_SUCCESS],
+    ['refuses it', () => app.service.failNext('POST logout', 500), auth.SIGN_OUT_FAILURE],
+    ['cannot be reached', () => app.service.drop('POST logout'), auth.SIGN_OUT_FAILURE],
+  ])('on wish lasts, also when the service %s', async (_, prepare, outcome) => {
+    await signIn();
+    await prepare();
+    app.store.dispatch(auth.signOut());
+    await arrivalAt('launchRoot');
+    expect(count(outcome)).toBe(1);
+    expect(cookies.get()).toEqual([]);
+    app.start();
+    await arrivalAt('launchRoot');
+  });
+
+  test('lasts when the app is closed before the service answers', async () => {
+    await signIn();
+    await app.service.hold('POST logout');
+    app.store.dispatch(auth.signOut());
+    await until(async () => expect(await sent('logout')).toBe(1));
+    app.start();
+    await arrivalAt('launchRoot');
+    await app.service.release();
+  });
+
+  test('after a failed device login an outage does not cost the credential', async () => {
+    await signIn();
+    await app.service.drop('POST login/device');
+    await app.service.drop('POST logout');
+    await pass(900);
+    await arrivalAt('launchRoot');
+    expect(phonePart('flags').askedFor.get()?.anonymous).toBe(true);
+    app.start();
+    await arrivalAt('storeDirectory');
+  });
+
+  test('a login that is answered meanwhile goes on after it', async () => {
+    await signIn('au@example.com');
+    await app.service.hold('POST logout');
+    app.store.dispatch(auth.login('nz@example.com', SEEDED_PASSWORD));
+    app.store.dispatch(auth.signOut());
+    await until(() => expect(count(auth.DO_POST_EMAIL_LOGIN_FLOW)).toBe(2));
+    await app.service.release();
+    await arrivalAt('storeDirectory');
+    expect(app.store.getState().consumer.email).toBe('nz@example.com');
+  });
+
+  test('works without a credential', async () => {
+    await app.service.failNext('POST consumers/device-credentials', 500);
+    await signIn();
+    app.store.dispatch(auth.signOut());
+    await arrivalAt('launchRoot');
+    expect(getAccessToken(app.store.getState())).toBeNull();
+  });
+
+  test.each([
+    ['refresh', 'POST login/device', auth.refreshAccessToken()],
+    ['device login', 'POST login/device', auth.deviceLoginRequest('firebase_token_received')],
+    [
+      'credential',
+      'POST consumers/device-credentials',
+      auth.newAccessTokenReceived({ accessToken: 'new', expiresInSeconds: 900 }),
+    ],
+  ] as const)('a %s under way ends with the session', async (_, call, request) => {
+    await signIn();
+    await app.service.hold(call);
+    app.store.dispatch(request);
+    const path = call.replace('POST ', '');
+    await until(async () => expect(await sent(path)).toBeGreaterThan(0));
+    app.store.dispatch(auth.signOut());
+    await arrivalAt('launchRoot');
+    await app.service.release();
+    await pass(2);
+    expect(getAccessToken(app.store.getState())).toBeNull();
+    expect(await CredentialStore.getDeviceCredential(true)).toBeNull();
+  });
+});

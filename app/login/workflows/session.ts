@@ -1,0 +1,118 @@
+import type { Action } from 'redux';
+import {
+  call,
+  delay,
+  put,
+  race,
+  type SagaGenerator,
+  select,
+  take,
+  takeLatest,
+  takeLeading,
+} from 'typed-redux-saga';
+import { now } from '../../platform/clock';
+import { APP_DID_ENTER_FOREGROUND } from '../../services/device/store/actions';
+import { isTest } from '../../shell/buildSwitches';
+import { guarded } from '../../shell/store/guarded';
+import { CredentialStore } from '../credentials/CredentialStore';
+import {
+  CREDENTIAL_RECEIVED,
+  type credentialReceived,
+  DEVICE_LOGIN_ERROR,
+  DEVICE_LOGIN_REQUEST,
+  type deviceLoginRequest,
+  NEW_ACCESS_TOKEN_RECEIVED,
+  REFRESH_ACCESS_TOKEN_REQUEST,
+  SIGN_OUT_REQUEST,
+  signOut as signOutRequest,
+} from '../store/actions';
+import { getIsAuthenticated } from '../store/selectors';
+import { credentialCreated, watchAccessTokenReceived } from './createDeviceCredential';
+import { doAccessTokenRequest } from './deviceLogin';
+import { signOut } from './signOut';
+
+type Credential = ReturnType<typeof credentialReceived>;
+
+const TICK_SECONDS = isTest ? 100 : 1;
+const LONGEST_IDLE = 3_600_000;
+
+/** Keeps consumers signed in, one after the other, and signs them out. */
+export function* authentication(): SagaGenerator<void> {
+  for (;;) {
+    const { isWished } = yield* race({
+      isWished: call(keepSignedIn),
+      // They work for the consumer of the moment: what they still do would reach the next one.
+      credential: call(watchAccessTokenReceived),
+      refresh: call(watchRefreshAccessToken),
+      deviceLogin: call(watchDeviceLoginRequest),
+    });
+    yield* signOut(isWished === true);
+  }
+}
+
+/** Ends when the consumer is to be signed out: true when that was asked for, false when a device login failed. */
+function* keepSignedIn(): SagaGenerator<boolean> {
+  let credential: Credential | undefined;
+  for (;;) {
+    const { asked, failed, received } = yield* race({
+      asked: take(SIGN_OUT_REQUEST),
+      failed: take(DEVICE_LOGIN_ERROR),
+      received: take<Credential>(CREDENTIAL_RECEIVED),
+      // Somebody else may have signed in: their own credential comes in a moment.
+      replaced: take(NEW_ACCESS_TOKEN_RECEIVED),
+      ...(credential && { renewals: call(authLoop, credential), idle: call(timeoutLoopHandler) }),
+    });
+    if (asked) return true;
+    if (failed && (credential || (yield* select(getIsAuthenticated)))) return false;
+    credential = received;
+  }
+}
+
+/** Buys a new token whenever one has run out. */
+export function* authLoop({ deviceCredential, token, context }: Credential): SagaGenerator<void> {
+  let current = token ?? undefined;
+  do {
+    for (let left = current?.expiresInSeconds ?? 0; left > 0; left -= TICK_SECONDS) {
+      yield* delay(TICK_SECONDS * 1000);
+    }
+    current = yield* doAccessTokenRequest(deviceCredential, context);
+  } while (current);
+}
+
+/** Signs the consumer out after an hour on one screen. */
+export function* timeoutLoopHandler(): SagaGenerator<void> {
+  let lastMove = now();
+  for (;;) {
+    const { moved } = yield* race({
+      tick: delay(TICK_SECONDS * 1000),
+      moved: take(isNavigation),
+      // Before anything on the screen asks for something with a token that has long run out.
+      returned: take(APP_DID_ENTER_FOREGROUND),
+    });
+    if (now() - lastMove >= LONGEST_IDLE) break;
+    if (moved) lastMove = now();
+  }
+  yield* put(signOutRequest());
+}
+
+const isNavigation = ({ type }: Action<string>) => type.startsWith('Navigation/');
+
+/** Whoever asks while one runs takes its outcome. */
+export const watchRefreshAccessToken = guarded(
+  takeLeading,
+  REFRESH_ACCESS_TOKEN_REQUEST,
+  function* refreshAccessToken() {
+    yield* credentialCreated();
+    const credential = yield* call(CredentialStore.getDeviceCredential);
+    yield* doAccessTokenRequest(credential, 'refresh_access_token');
+  },
+);
+
+export const watchDeviceLoginRequest = guarded<ReturnType<typeof deviceLoginRequest>>(
+  takeLatest,
+  DEVICE_LOGIN_REQUEST,
+  function* doDeviceLogin({ context }) {
+    const credential = yield* call(CredentialStore.getDeviceCredential);
+    if (credential) yield* doAccessTokenRequest(credential, context);
+  },
+);

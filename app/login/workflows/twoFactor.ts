@@ -1,0 +1,105 @@
+import { call, delay, put, type SagaGenerator, select, takeLatest } from 'typed-redux-saga';
+import { currentLocale } from '../../i18n/translator';
+import { getRegion } from '../../profile/store/consumerSelectors';
+import { EventTracker } from '../../services/analytics/EventTracker';
+import {
+  do2FAVerificationCheckRequest,
+  do2FAVerificationCodeRequest,
+  doEmailInformation,
+} from '../../services/api/signIn';
+import { getSeonDeviceInfo } from '../../services/device/store/selectors';
+import { getNotificationToken } from '../../services/device/workflows/getNotificationToken';
+import { getSeonManagementEmailLookupEnabled } from '../../services/flags/store/selectors';
+import { startTrace } from '../../services/reporting/traces';
+import { NavigationService } from '../../shell/navigation/NavigationService';
+import type { Region } from '../../shell/settings';
+import { guarded } from '../../shell/store/guarded';
+import { DO_POST_EMAIL_LOGIN_FLOW, LOGIN_ERROR } from '../store/actions';
+import * as twoFactor from '../store/twoFactorActions';
+import { trackLogin } from './emailLogin';
+import { failureCode } from './failure';
+import { readAccessToken } from './readAccessToken';
+
+interface TwoFactorStart {
+  type: typeof twoFactor.START_2FA_FLOW;
+  email: string;
+  region?: Region;
+}
+
+/** Lets the consumer choose where the code goes. */
+function* doStart2FAFlow({ email, region }: TwoFactorStart): SagaGenerator<void> {
+  try {
+    const pushToken = (yield* getNotificationToken()) ?? null;
+    const tellsDevice = yield* select(getSeonManagementEmailLookupEnabled);
+    const deviceInfo = tellsDevice ? yield* select(getSeonDeviceInfo) : '';
+    const reply = yield* call(doEmailInformation, email, region, pushToken, deviceInfo);
+    if (!reply) throw new Error('unknown_error');
+    const { mobile = null } = reply as { mobile?: string | null };
+    NavigationService.navigate('twoFactorAuthPrompt', { mobile, email });
+  } catch (error) {
+    trackLogin('failure_email_information_request');
+    yield* put({ type: LOGIN_ERROR, error });
+  }
+}
+
+type CodeRequest = ReturnType<typeof twoFactor.requestVerificationCode>;
+
+function* doRequest2FACode({ email, sendBy }: CodeRequest): SagaGenerator<void> {
+  const trace = startTrace({ name: 'request_2FA_code' });
+  try {
+    const region = yield* select(getRegion);
+    yield* call(do2FAVerificationCodeRequest, email, sendBy, region, currentLocale());
+    yield* put({ type: twoFactor.REQUEST_2FA_VERIFICATION_CODE_SUCCESS });
+    NavigationService.navigate('twoFactorAuthCheck', { email, sendBy });
+  } catch (error) {
+    const code = failureCode(error);
+    EventTracker.trackEvent('metric_request_2FA_code', { metric: `failure_${code}` });
+    if (code === 'verification_code_generation_not_allowed') yield* leaveScreen();
+    yield* put({ type: twoFactor.REQUEST_2FA_VERIFICATION_CODE_FAILURE, error });
+  } finally {
+    trace.stop();
+  }
+}
+
+type CodeCheck = ReturnType<typeof twoFactor.request2FAVerificationCheck>;
+
+function* doCheck2FACode({ email, code: typed }: CodeCheck): SagaGenerator<void> {
+  const trace = startTrace({ name: 'check_2FA_code' });
+  try {
+    const region = yield* select(getRegion);
+    const pushToken = (yield* getNotificationToken()) ?? null;
+    const reply = yield* call(do2FAVerificationCheckRequest, email, typed, pushToken, region);
+    const data = readAccessToken(reply);
+    yield* put({ type: twoFactor.REQUEST_2FA_VERIFICATION_CHECK_SUCCESS });
+    yield* put({ type: DO_POST_EMAIL_LOGIN_FLOW, data, email });
+  } catch (error) {
+    const code = failureCode(error);
+    EventTracker.trackEvent('metric_check_2FA_code', { metric: `failure_${code}` });
+    if (code === 'max_sms_code_attempts' || code === 'sms_code_not_found') yield* leaveScreen();
+    yield* put({ type: twoFactor.REQUEST_2FA_VERIFICATION_CHECK_FAILURE, error });
+  } finally {
+    trace.stop();
+  }
+}
+
+/** No code can help here any more. The text of the failure belongs to the screen before, once that one shows. */
+function* leaveScreen() {
+  NavigationService.goBack();
+  yield* delay(350);
+}
+
+export const watch2FARequest = guarded<TwoFactorStart>(
+  takeLatest,
+  twoFactor.START_2FA_FLOW,
+  doStart2FAFlow,
+);
+export const watch2FAVerificationCodeRequest = guarded<CodeRequest>(
+  takeLatest,
+  twoFactor.REQUEST_2FA_VERIFICATION_CODE,
+  doRequest2FACode,
+);
+export const watch2FAVerificationCheckRequest = guarded<CodeCheck>(
+  takeLatest,
+  twoFactor.REQUEST_2FA_VERIFICATION_CHECK,
+  doCheck2FACode,
+);

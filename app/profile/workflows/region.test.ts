@@ -1,0 +1,55 @@
+import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
+import { startService } from '../../../server/startService';
+import { startStore } from '../../../tests/startStore';
+import { phonePart } from '../../platform/phonePart';
+import { requestContext } from '../../services/request/requestContext';
+import type { Region } from '../../shell/settings';
+import { fetchConsumerRegion } from './region';
+
+const call = 'GET global/consumers/emails/*';
+let service: Awaited<ReturnType<typeof startService>>;
+beforeAll(async () => {
+  service = await startService();
+  const { build } = phonePart('host');
+  build.set({ ...build.get(), service: service.url });
+});
+afterAll(() => service.stop());
+beforeEach(() => service.reset());
+
+async function lookUp(email: string) {
+  let found: Region | undefined;
+  const store = startStore([
+    function* ask() {
+      found = yield* fetchConsumerRegion(email);
+      store.dispatch({ type: 'ANSWERED' });
+    },
+  ]);
+  await store.seen('ANSWERED');
+  const { region, countryCode } = store.getState().consumer;
+  const asked = (await service.requests()).length;
+  return { found, region, countryCode, asked };
+}
+
+test.each([
+  ['the first region knows it', 'nz@example.com', undefined, 'OCEANIA', 'NZ', 1],
+  ['the second one does', 'ca@example.com', 404, 'NORTH_AMERICA', 'CA', 2],
+])('%s', async (_, email, firstAnswer, region, countryCode, asked) => {
+  if (firstAnswer) await service.failNext(call, firstAnswer);
+  expect(await lookUp(email)).toEqual({ found: region, region, countryCode, asked });
+  expect(requestContext.getRegion()).toBe(region);
+});
+
+test.each([
+  ['no region knows it', 404, 2],
+  ['the service fails', 500, 1],
+])('nothing when %s', async (_, status, asked) => {
+  await service.replyNext(call, { status, body: {}, times: 2 });
+  const nothing = { found: undefined, region: null, countryCode: null };
+  expect(await lookUp('au@example.com')).toEqual({ ...nothing, asked });
+});
+
+test('an address arrives whole, whatever is in it', async () => {
+  await lookUp('a+b/c@example.com');
+  const [request] = await service.requests();
+  expect(request?.path).toBe('/v1/global/consumers/emails/a%2Bb%2Fc%40example.com');
+});

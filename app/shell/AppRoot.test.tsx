@@ -1,0 +1,36 @@
+import { act, render, screen } from '@testing-library/react';
+import { beforeEach, expect, test } from 'vitest';
+import { appSettings } from '../platform/host';
+import { phonePart } from '../platform/phonePart';
+import { NavigationService } from './navigation/NavigationService';
+import { setup } from './setup';
+
+const { actions } = phonePart('reports');
+const { leaveApp, openApp } = phonePart('appState');
+
+beforeEach(() => {
+  const Root = setup();
+  render(<Root appSettings={appSettings()} />);
+});
+
+test('the app starts with the ring', () => {
+  expect(screen.getByLabelText('appLoadingIndicator')).toBeTruthy();
+});
+
+test('the store hears only of records that lead to another screen', () => {
+  const open = (params?: object) => act(() => NavigationService.navigate('login', params));
+  actions.set([]);
+  open();
+  open({ email: 'au@example.com' });
+  expect(actions.get().filter((type) => type === 'Navigation/NAVIGATE')).toHaveLength(1);
+});
+
+test('an iPhone that goes home tells of it once', () => {
+  actions.set([]);
+  act(leaveApp);
+  act(openApp);
+  expect(actions.get().filter((type) => /GROUND$/.test(type))).toEqual([
+    'device/APP_DID_ENTER_BACKGROUND',
+    'device/APP_DID_ENTER_FOREGROUND',
+  ]);
+});

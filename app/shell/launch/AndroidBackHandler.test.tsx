@@ -1,0 +1,57 @@
+import { render } from '@testing-library/react';
+import { beforeEach, expect, test } from 'vitest';
+import { mountInStore } from '../../devtools/mountInStore';
+import { TOUCH_ID_LOGIN_FAILURE } from '../../login/store/actions';
+import { phonePart } from '../../platform/phonePart';
+import { getActiveRouteName } from '../navigation/activeRoute';
+import { createCourse } from '../navigation/core/createCourse';
+import { NavigationService } from '../navigation/NavigationService';
+import { rootStack } from '../navigation/routes/rootStack';
+import { AndroidBackHandler } from './AndroidBackHandler';
+import { POST_AUTH_NEXT } from './store/actions';
+
+const { isRunning, openApp } = phonePart('appState');
+
+beforeEach(() => {
+  openApp();
+  NavigationService.setTopLevelNavigator({
+    ...createCourse(rootStack),
+    actionForPath: () => undefined,
+  });
+});
+
+/** Where a press leads, and what the store hears of it. */
+function pressOn(routeName: string, state: Pick<StoreState, 'store' | 'search'>) {
+  const { element, store } = mountInStore(AndroidBackHandler, {}, state);
+  render(element);
+  NavigationService.navigate(routeName);
+  phonePart('back').pressBack();
+  const route = getActiveRouteName(NavigationService.state());
+  return [isRunning.get() ? route : 'home', ...store.actions.map(({ type }) => type)];
+}
+
+test.each([
+  ['launchRoot', ['home']],
+  ['login', ['launchRoot']],
+  ['registerAddCard', ['registerAddCard']],
+  ['registerAddCardV2', ['registerAddCardV2']],
+  ['pinCodePrompt', ['pinCodePrompt', POST_AUTH_NEXT]],
+  ['quickLoginOptionsPrompt', ['quickLoginOptionsPrompt', POST_AUTH_NEXT]],
+  ['preApprovedSpendPrompt', ['preApprovedSpendPrompt', POST_AUTH_NEXT]],
+  ['authAndroidTouchID', ['launchRoot', TOUCH_ID_LOGIN_FAILURE]],
+])('a press on %s leads to %j', (routeName, outcome) => {
+  expect(pressOn(routeName, { store: {}, search: {} })).toEqual(outcome);
+});
+
+test('in the shop a press empties the search, and leaves the shops nearby first', () => {
+  const search = { searchQuery: 'shoes' };
+  expect(pressOn('searchContainer', { store: {}, search })).toEqual([
+    'storeDirectory',
+    'search/CLEAR_SEARCH_RESULTS',
+  ]);
+  expect(pressOn('searchContainer', { store: { selectedStoreTab: 'inStore' }, search })).toEqual([
+    'searchContainer',
+    'search/CLEAR_SEARCH_RESULTS',
+    'store/STORE_TAB_SELECTED',
+  ]);
+});

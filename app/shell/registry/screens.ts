@@ -1,0 +1,41 @@
+import { screens as devtools } from '../../devtools/screens';
+import { screens as favourites } from '../../favourites/screens';
+import { screens as i18n } from '../../i18n/screens';
+import { screens as idCheck } from '../../id-check/screens';
+import { screens as instore } from '../../instore/screens';
+import { screens as instoreCard } from '../../instore-card/screens';
+import { screens as login } from '../../login/screens';
+import { screens as onboarding } from '../../onboarding/screens';
+import { screens as orderPayments } from '../../order-payments/screens';
+import { screens as orders } from '../../orders/screens';
+import { screens as paymentMethods } from '../../payment-methods/screens';
+import { screens as profile } from '../../profile/screens';
+import { screens as register } from '../../register/screens';
+import { screens as rewards } from '../../rewards/screens';
+import { screens as shop } from '../../shop/screens';
+import { screens as singleUseCard } from '../../single-use-card/screens';
+import { screens as ui } from '../../ui/screens';
+import type { Screens } from './Feature';
+import { screens as shell } from './shellScreens';
+
+/** Every screen by its route. Apart from the features, so that the store is made without them. */
+export const screens: Screens = {
+  ...devtools,
+  ...favourites,
+  ...i18n,
+  ...idCheck,
+  ...instore,
+  ...instoreCard,
+  ...login,
+  ...onboarding,
+  ...orderPayments,
+  ...orders,
+  ...paymentMethods,
+  ...profile,
+  ...register,
+  ...rewards,
+  ...shell,
+  ...shop,
+  ...singleUseCard,
+  ...ui,
+};

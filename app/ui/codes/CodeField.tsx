@@ -1,0 +1,26 @@
+import { StyleSheet } from 'react-native';
+import { VERIFICATION_CODE_LENGTH } from '../../shell/constants/limits';
+import { Field, type FieldProps } from '../inputs/Field';
+
+interface Props extends FieldProps {
+  maxLength: number;
+  isVisible?: boolean;
+}
+
+/** The text field over a row of cells. It takes the presses and the typing; the cells show what is typed. */
+export const CodeField = ({ maxLength, isVisible = false, style, ...rest }: Props) => (
+  <Field
+    autoCapitalize="none"
+    autoComplete={maxLength === VERIFICATION_CODE_LENGTH ? 'one-time-code' : 'off'}
+    keyboardType="numeric"
+    {...rest}
+    maxLength={maxLength}
+    style={[styles.over, !isVisible && styles.unseen, style]}
+  />
+);
+
+const styles = StyleSheet.create({
+  over: { ...StyleSheet.absoluteFill, zIndex: 999 },
+  // An iPhone gives no presses to what is less than a hundredth visible.
+  unseen: { opacity: 0.011, color: 'transparent' },
+});

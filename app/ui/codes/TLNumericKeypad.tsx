@@ -1,0 +1,61 @@
+import { useEffect, useState } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { t } from '../../i18n/translator';
+import { dismissKeyboard } from '../../platform/keyboard';
+import { TLGradientSeparator } from '../layout/TLGradientSeparator';
+import { atoms } from '../theme/theme';
+import { CodeDot } from './CodeDot';
+import { TLNumericKeypadKey } from './TLNumericKeypadKey';
+
+interface Props {
+  value?: string;
+  maxLength: number;
+  /** Gets the value after each press, changed or not. */
+  onValueChange?: (value: string) => void;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+/** Keys of its own in place of the phone's keyboard. */
+export function TLNumericKeypad({ value = '', maxLength, onValueChange, containerStyle }: Props) {
+  const [keySize, setKeySize] = useState(0);
+  useEffect(dismissKeyboard, []);
+
+  const type = (digit: string) => onValueChange?.(value.length < maxLength ? value + digit : value);
+  return (
+    <View style={[atoms.flx_grow, containerStyle]}>
+      <View style={[atoms.flx_row, atoms.jcc, { columnGap: 16 }]}>
+        {Array.from({ length: maxLength }, (_, place) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: a dot is its place
+          <CodeDot key={place} testID="numericValue" isFilled={place < value.length} />
+        ))}
+      </View>
+      <TLGradientSeparator />
+      <View
+        style={[atoms.flx_i, atoms.jcc, !keySize && { opacity: 0 }]}
+        onLayout={({ nativeEvent: { layout } }) =>
+          setKeySize(Math.min(layout.width / 3, layout.height / 4))
+        }
+      >
+        {['123', '456', '789'].map((row) => (
+          <View key={row} style={line}>
+            {[...row].map((digit) => (
+              <TLNumericKeypadKey key={digit} text={digit} radius={keySize} onPress={type} />
+            ))}
+          </View>
+        ))}
+        <View style={line}>
+          <TLNumericKeypadKey hidden radius={keySize} />
+          <TLNumericKeypadKey text="0" radius={keySize} onPress={type} />
+          <TLNumericKeypadKey
+            text={t('sharedComponents.numericKeypad.delete')}
+            textStyle={atoms.f5}
+            radius={keySize}
+            onPress={() => onValueChange?.(value.slice(0, -1))}
+          />
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const line = [atoms.flx_row, atoms.jcc];

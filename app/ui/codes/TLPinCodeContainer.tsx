@@ -1,0 +1,52 @@
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+import { SafeAreaView } from '../../platform/SafeAreaView';
+import { getRegistrationRedesignV1Enabled } from '../../services/flags/store/selectors';
+import { atoms } from '../theme/theme';
+import { BoxedPinEntry } from './BoxedPinEntry';
+import { KeypadPinEntry } from './KeypadPinEntry';
+import { PIN_LENGTH, type PinEntryProps } from './PinEntryProps';
+
+interface Props extends Omit<PinEntryProps, 'pin' | 'onPinChange'> {
+  onPinFilled?: (pin: string) => void;
+  /** What is entered at first. Another one replaces the entry. */
+  initialPin?: string;
+  /** The last PIN was refused: whoever fills in the next finds the entry empty again. */
+  isWrongPin?: boolean;
+}
+
+/** The body of a screen that asks for a PIN. */
+export function TLPinCodeContainer({
+  onPinFilled,
+  initialPin = '',
+  isWrongPin = false,
+  ...rest
+}: Props) {
+  const [pin, setPin] = useState(initialPin);
+  const [lastInitialPin, setLastInitialPin] = useState(initialPin);
+  if (initialPin !== lastInitialPin) {
+    setLastInitialPin(initialPin);
+    setPin(initialPin);
+  } else if (isWrongPin && pin.length === PIN_LENGTH) {
+    setPin('');
+  }
+
+  function change(next: string) {
+    if (next === pin) return;
+    setPin(next);
+    if (next.length === PIN_LENGTH) onPinFilled?.(next);
+  }
+
+  const Entry = useSelector(getRegistrationRedesignV1Enabled) ? BoxedPinEntry : KeypadPinEntry;
+  return (
+    <SafeAreaView
+      edges={rest.isFullScreen ? allEdges : sides}
+      style={[atoms.flx_i, atoms.bg_white]}
+    >
+      <Entry {...rest} pin={pin} onPinChange={change} />
+    </SafeAreaView>
+  );
+}
+
+const sides = ['left', 'right'] as const;
+const allEdges = ['top', 'bottom', ...sides] as const;

@@ -1,0 +1,63 @@
+import { Fragment, type ReactNode, type Ref } from 'react';
+import { View } from 'react-native';
+import { FieldError } from '../inputs/FieldError';
+import type { TLInputHandle } from '../inputs/TLInput';
+import { TLValidatedInput, type TLValidatedInputProps } from '../inputs/TLValidatedInput';
+import { TLSmallHintText } from '../text/TLSmallHintText';
+import { TLText } from '../text/TLText';
+import { atomSizes, atoms } from '../theme/theme';
+import { type DateFieldsOptions, useDateFields } from './useDateFields';
+
+interface Props
+  extends Omit<DateFieldsOptions, 'onComplete'>,
+    Omit<TLValidatedInputProps, keyof DateFieldsOptions | 'ref'> {
+  onComplete?: () => void;
+  helper?: ReactNode;
+  /** Of the first field. */
+  ref?: Ref<TLInputHandle>;
+}
+
+/** A date in underlined fields with slashes between them. What is not about the date goes to each of them. */
+export function TLValidatedDateInput({
+  value,
+  onChange,
+  onComplete,
+  isMonthFirst,
+  hideDay,
+  error,
+  helper,
+  autoFocus,
+  ref,
+  ...rest
+}: Props) {
+  const fields = useDateFields({
+    value,
+    onChange,
+    onComplete: onComplete && (() => onComplete()),
+    isMonthFirst,
+    hideDay,
+  });
+  return (
+    <View>
+      <View style={atoms.flx_row}>
+        {fields.map(({ part, register, field }, place) => (
+          <Fragment key={part}>
+            {place > 0 && <TLText style={[atoms.f2, atoms.darkGray, atoms.asfe]}>/</TLText>}
+            <View style={{ width: part === 'year' ? atomSizes.w3 : atomSizes.w4 / 2.5 }}>
+              <TLValidatedInput
+                {...rest}
+                {...field}
+                ref={place === 0 ? ref : register}
+                autoFocus={autoFocus && place === 0}
+                hideAnimatedLabel
+                style={[atoms.tc, { minWidth: 0 }]}
+              />
+            </View>
+          </Fragment>
+        ))}
+      </View>
+      <FieldError error={error} />
+      {!error && helper ? <TLSmallHintText>{helper}</TLSmallHintText> : null}
+    </View>
+  );
+}

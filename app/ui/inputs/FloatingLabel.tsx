@@ -1,0 +1,61 @@
+import { type ReactNode, useEffect } from 'react';
+import { Animated, Easing, type StyleProp, View, type ViewStyle } from 'react-native';
+import { useAnimatedValue } from '../animation/useAnimatedValue';
+import { atoms } from '../theme/theme';
+import { FADE_DURATION } from './inputThemes';
+
+interface Place {
+  top: number;
+  fontSize: number;
+}
+
+interface Props {
+  isRaised: boolean;
+  /** In the field, where a typed text would stand. */
+  resting: Place;
+  /** Above the typed text. */
+  raised: Place;
+  color: string;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+const atRest = 0.001;
+
+/** A field's name, which makes way for what is typed. Presses go through it to the field. */
+export function FloatingLabel({ isRaised, resting, raised, color, style, children }: Props) {
+  const position = useAnimatedValue(isRaised ? 1 : atRest);
+
+  useEffect(() => {
+    const move = Animated.timing(position, {
+      toValue: isRaised ? 1 : atRest,
+      duration: FADE_DURATION,
+      easing: Easing.inOut(Easing.ease),
+      useNativeDriver: false, // it moves no font sizes
+    });
+    move.start();
+    return () => move.stop();
+  }, [position, isRaised]);
+
+  const between = (from: number, to: number) =>
+    position.interpolate({ inputRange: [0, 1], outputRange: [from, to] });
+  return (
+    <View style={[atoms.absolute_fill, untouchable, style]}>
+      <Animated.Text
+        numberOfLines={1}
+        style={[
+          atoms.ff_italianPlateNo2_Regular,
+          {
+            color,
+            fontSize: between(resting.fontSize, raised.fontSize),
+            transform: [{ translateY: between(resting.top, raised.top) }],
+          },
+        ]}
+      >
+        {children}
+      </Animated.Text>
+    </View>
+  );
+}
+
+const untouchable: ViewStyle = { pointerEvents: 'none' };

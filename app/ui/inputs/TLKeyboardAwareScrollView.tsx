@@ -1,0 +1,53 @@
+import { useRef } from 'react';
+import { type PointProp, ScrollView, type ScrollViewProps, View } from 'react-native';
+import { useScrollEvents } from '../../platform/useScrollEvents';
+import { isIOS } from '../../shell/platformHelpers';
+import { atoms } from '../theme/theme';
+import { useRoomForKeyboard } from './useRoomForKeyboard';
+
+interface Props extends ScrollViewProps {
+  /** Between a field and the keyboard, on iOS and beyond the usual gap. */
+  extraScrollHeight?: number;
+  /** The same on both systems. */
+  extraHeight?: number;
+  /** Where the content scrolls back to when the keyboard goes. */
+  resetScrollToCoords?: PointProp;
+  /** Whenever the content grows or shrinks. */
+  scrollToEnd?: boolean;
+}
+
+/** For forms: keeps the field that is typed into above the keyboard. */
+export function TLKeyboardAwareScrollView({
+  style,
+  extraScrollHeight = 0,
+  extraHeight = 0,
+  resetScrollToCoords = { x: 0, y: 0 },
+  scrollToEnd = false,
+  children,
+  ...rest
+}: Props) {
+  const scroller = useRef<ScrollView>(null);
+  const { height, start, ...room } = useRoomForKeyboard(scroller, {
+    gap: (isIOS ? 60 + extraScrollHeight : 0) + extraHeight,
+    home: resetScrollToCoords,
+  });
+  const properties = useScrollEvents({
+    keyboardShouldPersistTaps: 'always',
+    accessibilityLabel: 'contentScroll',
+    contentContainerStyle: atoms.flx_grow,
+    nestedScrollEnabled: true,
+    onContentSizeChange: scrollToEnd ? () => scroller.current?.scrollToEnd() : undefined,
+    ...room,
+    ...rest,
+  });
+  return (
+    <ScrollView
+      {...properties}
+      ref={scroller}
+      style={[atoms.flx_i, style, height > 0 && { marginBottom: height }]}
+    >
+      <View ref={start} collapsable={false} style={atoms.absolute} />
+      {children}
+    </ScrollView>
+  );
+}

@@ -1,0 +1,94 @@
+import { type ReactNode, useState } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { rounded } from '../theme/rounded';
+import { atomSizes, atoms } from '../theme/theme';
+import { boxBorder } from './boxBorder';
+import { Field, type FieldProps } from './Field';
+import { FloatingLabel } from './FloatingLabel';
+import { type TextInputTheme, THEMES } from './textInputThemes';
+
+export interface TLTextInputProps extends FieldProps {
+  theme?: TextInputTheme;
+  /** The placeholder stands in the field and goes when something is typed. */
+  standardPlaceholder?: boolean;
+  /** Each time the field loses the focus. */
+  frontendValidation?: () => void;
+  containerStyle?: StyleProp<ViewStyle>;
+  wrapperStyle?: StyleProp<ViewStyle>;
+  /** After the field. */
+  children?: ReactNode;
+}
+
+/** A field in a rounded box whose label rises to the upper edge. */
+export function TLTextInput({
+  value,
+  placeholder,
+  theme = 'default',
+  standardPlaceholder = false,
+  editable = true,
+  multiline = false,
+  frontendValidation,
+  containerStyle,
+  wrapperStyle,
+  style,
+  children,
+  onFocus,
+  onBlur,
+  ...rest
+}: TLTextInputProps) {
+  const [isFocused, setIsFocused] = useState(false);
+  const look = THEMES[theme];
+  const labelColour = editable
+    ? look.themePlaceholderColorActive
+    : look.themePlaceholderColorInactive;
+
+  return (
+    <View style={[wrapperStyle, containerStyle]}>
+      <View style={[atoms.flx_row, atoms.aic, atoms.mt3]}>
+        <Field
+          accessibilityLabel={placeholder}
+          {...rest}
+          value={value}
+          editable={editable}
+          multiline={multiline}
+          placeholder={standardPlaceholder ? placeholder : undefined}
+          placeholderTextColor={labelColour}
+          style={[
+            atoms.flx_i,
+            atoms.f5,
+            atoms.ph3,
+            standardPlaceholder ? atoms.pt0 : multiline ? atoms.pt4 : atoms.pt3,
+            rounded(12),
+            { height: atomSizes.h3 },
+            boxBorder(theme, isFocused),
+            style,
+          ]}
+          onFocus={(event) => {
+            setIsFocused(true);
+            onFocus?.(event);
+          }}
+          onBlur={(event) => {
+            setIsFocused(false);
+            frontendValidation?.();
+            onBlur?.(event);
+          }}
+        />
+        {children}
+      </View>
+      {!standardPlaceholder && (
+        <FloatingLabel
+          isRaised={isFocused || Boolean(value)}
+          resting={resting}
+          raised={raised}
+          color={labelColour}
+          style={atoms.pl3}
+        >
+          {placeholder}
+        </FloatingLabel>
+      )}
+    </View>
+  );
+}
+
+const resting = { top: atomSizes.f6 / 2 + atomSizes.h2, fontSize: atomSizes.f5 };
+const raised = { top: 0.75 * atomSizes.f7 + 1.2 * atomSizes.h1, fontSize: atomSizes.f7 };

@@ -1,0 +1,21 @@
+import { View } from 'react-native';
+import { FieldError } from './FieldError';
+import { TLTextInput, type TLTextInputProps } from './TLTextInput';
+
+export interface TLValidatedTextInputProps extends Omit<TLTextInputProps, 'theme'> {
+  /** Turns the field red and is shown under it, as a text. */
+  error?: unknown;
+  /** Part of a date, whose fields share one text. */
+  isNewDateInput?: boolean;
+}
+
+export const TLValidatedTextInput = ({
+  error,
+  isNewDateInput = false,
+  ...rest
+}: TLValidatedTextInputProps) => (
+  <View>
+    <TLTextInput {...rest} theme={error ? 'error' : 'default'} />
+    {!isNewDateInput && <FieldError error={error} />}
+  </View>
+);

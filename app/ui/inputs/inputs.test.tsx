@@ -1,0 +1,116 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { createRef, useState } from 'react';
+import type { TextInput } from 'react-native';
+import { expect, test } from 'vitest';
+import { TLInput, type TLInputHandle } from './TLInput';
+import { TLSecuredInput } from './TLSecuredInput';
+import { TLTextInput } from './TLTextInput';
+import { TLValidatedInput } from './TLValidatedInput';
+import { TLValidatedTextInput } from './TLValidatedTextInput';
+
+const field = () => screen.getByRole('textbox', { name: 'Email' });
+const isRaised = () => screen.getByText('Email').style.fontSize === '12px';
+
+test.each([
+  ['underlined', TLInput],
+  ['boxed', TLTextInput],
+])('the label of a %s field makes way for what is typed', (_, Input) => {
+  const { rerender } = render(<Input placeholder="Email" value="" />);
+  const seen = [isRaised()];
+  const step = (action: () => void) => {
+    act(action);
+    seen.push(isRaised());
+  };
+  step(() => field().focus());
+  step(() => field().blur());
+  step(() => rerender(<Input placeholder="Email" value="ann@example.com" />));
+  step(() => field().focus());
+  step(() => rerender(<Input placeholder="Email" value="" />));
+  step(() => field().blur());
+  expect(seen).toEqual([false, true, false, true, true, true, false]);
+});
+
+test('a field without a floating label shows its placeholder itself', () => {
+  render(
+    <>
+      <TLInput placeholder="Email" standardPlaceholder />
+      <TLInput placeholder="Surname" hideAnimatedLabel />
+      <TLTextInput placeholder="City" standardPlaceholder />
+    </>,
+  );
+  const inputs = screen.getAllByRole<HTMLInputElement>('textbox');
+  expect(inputs.map(({ placeholder }) => placeholder)).toEqual(['Email', 'Surname', 'City']);
+  expect(screen.queryByText('Email')).toBeNull();
+});
+
+test('an error takes the place of the helper, whatever kind of value it is', () => {
+  const { rerender } = render(<TLValidatedInput helper="As on your card" />);
+  screen.getByText('As on your card');
+  rerender(<TLValidatedInput helper="As on your card" error={404} />);
+  screen.getByText('404');
+  expect(screen.queryByText('As on your card')).toBeNull();
+});
+
+test('a boxed field turns red with its error, whose text a date keeps to itself', () => {
+  const red = 'rgb(204, 51, 0)';
+  const { rerender } = render(<TLValidatedTextInput placeholder="Email" />);
+  expect(field().style.borderTopColor).not.toBe(red);
+  rerender(<TLValidatedTextInput placeholder="Email" error="No such day" />);
+  expect(field().style.borderTopColor).toBe(red);
+  screen.getByText('No such day');
+  rerender(<TLValidatedTextInput placeholder="Email" error="No such day" isNewDateInput />);
+  expect(field().style.borderTopColor).toBe(red);
+  expect(screen.queryByText('No such day')).toBeNull();
+});
+
+test('a boxed field is checked each time it is left', () => {
+  const calls: string[] = [];
+  render(
+    <TLTextInput
+      placeholder="Email"
+      frontendValidation={() => calls.push('check')}
+      onBlur={() => calls.push('left')}
+    />,
+  );
+  act(() => field().focus());
+  expect(calls).toEqual([]);
+  act(() => field().blur());
+  expect(calls).toEqual(['check', 'left']);
+});
+
+test('screens reach the field through the handles', () => {
+  const old = createRef<TLInputHandle>();
+  const fresh = createRef<TextInput>();
+  render(
+    <>
+      <TLValidatedInput placeholder="Email" ref={old} />
+      <TLValidatedTextInput placeholder="City" ref={fresh} />
+    </>,
+  );
+  act(() => old.current?.focus());
+  expect(document.activeElement).toBe(field());
+  expect(old.current?.isFocused()).toBe(true);
+  act(() => old.current?.inputField?.blur());
+  expect(old.current?.isFocused()).toBe(false);
+  act(() => fresh.current?.focus());
+  expect(document.activeElement).toBe(screen.getByRole('textbox', { name: 'City' }));
+});
+
+function Password() {
+  const [password, setPassword] = useState('');
+  return <TLSecuredInput placeholder="Password" value={password} onChangeText={setPassword} />;
+}
+
+test('a password becomes readable, and the typing goes on', () => {
+  render(<Password />);
+  const password = screen.getByLabelText<HTMLInputElement>('Password');
+  expect(screen.queryByRole('button')).toBeNull();
+  act(() => password.focus());
+  fireEvent.change(password, { target: { value: 's' } });
+  expect(password.type).toBe('password');
+  fireEvent.click(screen.getByRole('button', { name: 'SHOW' }));
+  expect(password.type).toBe('text');
+  expect(document.activeElement).toBe(password);
+  fireEvent.click(screen.getByRole('button', { name: 'HIDE' }));
+  expect(password.type).toBe('password');
+});

@@ -1,0 +1,107 @@
+import {
+  type RefObject,
+  useCallback,
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
+import {
+  type FocusEvent,
+  type HostInstance,
+  LayoutAnimation,
+  type PointProp,
+  type ScrollView,
+  type View,
+} from 'react-native';
+import { device } from '../../platform/device';
+import { keyboardHeight, onKeyboard } from '../../platform/keyboard';
+import { isIOS } from '../../shell/platformHelpers';
+
+interface Options {
+  /** Between the field and the keyboard. */
+  gap: number;
+  /** Where the content scrolls back to once the keyboard has gone. */
+  home: PointProp;
+}
+
+/** While a field in the view is typed into: ends the view above the keyboard and scrolls the field into sight. */
+export function useRoomForKeyboard(scroller: RefObject<ScrollView | null>, options: Options) {
+  const start = useRef<View>(null);
+  const typing = useRef<{ view: HostInstance; field: HostInstance }>(null);
+  // A new record with every measurement, as the focus may have moved on.
+  const [room, setRoom] = useState<{ height: number }>();
+  const laidOut = useRef(0);
+  useLayoutEffect(() => {
+    laidOut.current = room?.height ?? 0;
+  }, [room]);
+
+  const makeRoom = useCallback(async () => {
+    const keyboard = keyboardHeight();
+    if (!typing.current || !keyboard) return;
+    const { bottom } = await placeOf(typing.current.view);
+    const covered = bottom + laidOut.current - (device.height - keyboard);
+    moveWithKeyboard();
+    setRoom({ height: Math.min(Math.max(covered, 0), keyboard) });
+  }, []);
+
+  const showField = useEffectEvent(async () => {
+    if (!typing.current || !start.current) return;
+    const [view, field, content] = await Promise.all([
+      placeOf(typing.current.view),
+      placeOf(typing.current.field),
+      placeOf(start.current),
+    ]);
+    const hidden = Math.min(field.bottom + options.gap - view.bottom, field.top - view.top);
+    if (hidden > 0) scroller.current?.scrollTo({ y: view.top - content.top + hidden });
+  });
+
+  const leave = useEffectEvent(() => {
+    if (!room) return;
+    moveWithKeyboard();
+    setRoom(undefined);
+    scroller.current?.scrollTo(options.home);
+  });
+
+  useEffect(() => {
+    const stops = [
+      onKeyboard('willShow', makeRoom),
+      onKeyboard('didShow', makeRoom),
+      onKeyboard('willHide', leave),
+      onKeyboard('didHide', leave),
+    ];
+    return () => {
+      for (const stop of stops) stop();
+    };
+  }, [makeRoom]);
+
+  useEffect(() => {
+    if (room) showField();
+  }, [room]);
+
+  return {
+    height: room?.height ?? 0,
+    /** An element at the beginning of the content. */
+    start,
+    onFocus({ currentTarget, target }: FocusEvent) {
+      typing.current = { view: currentTarget, field: target };
+      makeRoom();
+    },
+    onBlur() {
+      typing.current = null;
+    },
+    /** Some phones make the window smaller by themselves. */
+    onLayout: makeRoom,
+  };
+}
+
+/** Android tells of its keyboard only when that has arrived. */
+function moveWithKeyboard() {
+  if (isIOS) LayoutAnimation.configureNext({ duration: 250, update: { type: 'keyboard' } });
+}
+
+const placeOf = (element: HostInstance) =>
+  new Promise<{ top: number; bottom: number }>((resolve) => {
+    element.measureInWindow((_x, top, _width, height) => resolve({ top, bottom: top + height }));
+  });

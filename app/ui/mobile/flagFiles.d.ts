@@ -1,0 +1,4 @@
+declare module '*.png' {
+  const file: number | string;
+  export default file;
+}

@@ -1,0 +1,2 @@
+/** Few computers have letters for flags. */
+export const hasFlagLetters = false;

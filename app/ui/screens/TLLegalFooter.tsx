@@ -1,0 +1,22 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { dismissKeyboard } from '../../platform/keyboard';
+import { useNavigation } from '../../shell/navigation/core/useNavigation';
+import { TLBlueLink } from '../text/TLBlueLink';
+import { TLText } from '../text/TLText';
+import { atoms } from '../theme/theme';
+
+/** Links to the legal documents. */
+export function TLLegalFooter({ style }: { style?: StyleProp<ViewStyle> }) {
+  const navigation = useNavigation();
+  const open = (route: string) => () => {
+    dismissKeyboard();
+    navigation.navigate(route);
+  };
+  return (
+    <View style={[atoms.flx_row, atoms.aic, style]}>
+      <TLBlueLink I18nId="sharedComponents.terms" onPress={open('termsWebView')} />
+      <TLText>{' | '}</TLText>
+      <TLBlueLink I18nId="sharedComponents.privacy" onPress={open('privacyWebView')} />
+    </View>
+  );
+}
