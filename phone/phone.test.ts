@@ -34,6 +34,7 @@ function keyboardMoves() {
 test('an iPhone tells of its keyboard before and after it moves', () => {
   const { moves, stop } = keyboardMoves();
   phone.keyboard.show('letters');
+  vi.advanceTimersByTime(1);
   expect(moves).toEqual([['willShow', 336]]);
   vi.runAllTimers();
   phone.keyboard.hide();

@@ -4,7 +4,7 @@ import { type Edge, SafeAreaView as NativeView } from 'react-native-safe-area-co
 
 export interface SafeAreaViewProps {
   edges: readonly Edge[];
-  /** Without padding: that is what keeps the content clear. */
+  /** Its padding is taken: that is what keeps the content clear. */
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }

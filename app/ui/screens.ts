@@ -1,3 +1,4 @@
 import type { Screens } from '../shell/registry/Feature';
+import { TLTermsModal } from './modals/TLTermsModal';
 
-export const screens: Screens = {};
+export const screens: Screens = { termsModal: TLTermsModal };

@@ -9,7 +9,7 @@ function Content() {
   const isAsked = useCell(isAwaited);
   const touches: Record<Touch, string> = {
     known: `Known ${part}`,
-    unknown: `Unknown ${part}`,
+    unknown: `Another ${part}`,
     cancel: 'Cancel',
     error: 'Sensor error',
   };

@@ -25,7 +25,8 @@ export function hide() {
 function slide(to: number, first: KeyboardMove, last: KeyboardMove) {
   clearTimeout(arrival);
   height.set(to);
-  if (device().platform === 'ios') moved.send({ move: first, height: to }); // Android tells only the end
+  // Android tells only the end. A screen that opens with a focused field listens a moment after that.
+  if (device().platform === 'ios') setTimeout(() => moved.send({ move: first, height: to }));
   arrival = setTimeout(() => moved.send({ move: last, height: to }), slideTime);
 }
 

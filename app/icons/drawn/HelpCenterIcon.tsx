@@ -1,9 +1,9 @@
-import { Rect } from 'react-native-svg';
-import { BoxedIcon } from '../BoxedIcon';
-import type { IconProps } from '../IconProps';
+import { GreyIcon } from './GreyIcon';
 
-export const HelpCenterIcon = ({ color, size, style, testID }: IconProps) => (
-  <BoxedIcon size={size} style={style} testID={testID}>
-    <Rect width="24" height="24" fill={color} />
-  </BoxedIcon>
+export const HelpCenterIcon = () => (
+  <GreyIcon
+    width={20}
+    height={20}
+    d="M1 10a9 9 0 1 0 18 0a9 9 0 1 0-18 0M7.3 7.8a2.7 2.4 0 0 1 5.4 0c0 1.9-1.9 2-2.7 3.4M10 14.5h.01"
+  />
 );

@@ -1,9 +1,13 @@
-import { Rect } from 'react-native-svg';
-import { BoxedIcon } from '../BoxedIcon';
 import type { IconProps } from '../IconProps';
+import { BlackIcon } from './BlackIcon';
 
-export const InStoreIconBlack = ({ color, size, style, testID }: IconProps) => (
-  <BoxedIcon size={size} style={style} testID={testID}>
-    <Rect width="24" height="24" fill={color} />
-  </BoxedIcon>
+export const InStoreIconBlack = ({ style, testID }: IconProps) => (
+  <BlackIcon
+    width={28}
+    height={28}
+    viewBox="0 0 24 24"
+    style={style}
+    testID={testID}
+    d="M2 3h3v18H2zM7 3h1.5v18H7zM10.5 3h3v18h-3zM15.5 3H17v18h-1.5zM19 3h3v18h-3z"
+  />
 );

@@ -1,9 +1,9 @@
-import { Rect } from 'react-native-svg';
-import { BoxedIcon } from '../BoxedIcon';
-import type { IconProps } from '../IconProps';
+import { GreyIcon } from './GreyIcon';
 
-export const LogoutIcon = ({ color, size, style, testID }: IconProps) => (
-  <BoxedIcon size={size} style={style} testID={testID}>
-    <Rect width="24" height="24" fill={color} />
-  </BoxedIcon>
+export const LogoutIcon = () => (
+  <GreyIcon
+    width={20}
+    height={18}
+    d="M13 5V3a2 2 0 0 0-2-2H3a2 2 0 0 0-2 2v12a2 2 0 0 0 2 2h8a2 2 0 0 0 2-2v-2M7 9h12M16 6l3 3-3 3"
+  />
 );

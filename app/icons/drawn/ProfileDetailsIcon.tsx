@@ -1,9 +1,7 @@
-import { Rect } from 'react-native-svg';
-import { BoxedIcon } from '../BoxedIcon';
 import type { IconProps } from '../IconProps';
+import { BlackIcon } from './BlackIcon';
+import { profileDrawing } from './profileDrawing';
 
-export const ProfileDetailsIcon = ({ color, size, style, testID }: IconProps) => (
-  <BoxedIcon size={size} style={style} testID={testID}>
-    <Rect width="24" height="24" fill={color} />
-  </BoxedIcon>
+export const ProfileDetailsIcon = ({ style, testID }: IconProps) => (
+  <BlackIcon width={24} height={24} style={style} testID={testID} d={profileDrawing} />
 );

@@ -1,9 +1,9 @@
-import { Rect } from 'react-native-svg';
-import { BoxedIcon } from '../BoxedIcon';
-import type { IconProps } from '../IconProps';
+import { GreyIcon } from './GreyIcon';
 
-export const ProfileIcon = ({ color, size, style, testID }: IconProps) => (
-  <BoxedIcon size={size} style={style} testID={testID}>
-    <Rect width="24" height="24" fill={color} />
-  </BoxedIcon>
+export const ProfileIcon = () => (
+  <GreyIcon
+    width={20}
+    height={20}
+    d="M1 10a9 9 0 1 0 18 0a9 9 0 1 0-18 0M7 8.5a3 3 0 1 0 6 0a3 3 0 1 0-6 0M4.5 17a5.7 5.7 0 0 1 11 0"
+  />
 );

@@ -1,9 +1,14 @@
-import { Rect } from 'react-native-svg';
-import { BoxedIcon } from '../BoxedIcon';
 import type { IconProps } from '../IconProps';
+import { BlackIcon } from './BlackIcon';
+import { profileDrawing } from './profileDrawing';
 
-export const ProfileIconBlack = ({ color, size, style, testID }: IconProps) => (
-  <BoxedIcon size={size} style={style} testID={testID}>
-    <Rect width="24" height="24" fill={color} />
-  </BoxedIcon>
+export const ProfileIconBlack = ({ style, testID }: IconProps) => (
+  <BlackIcon
+    width={28}
+    height={28}
+    viewBox="0 0 24 24"
+    style={style}
+    testID={testID}
+    d={profileDrawing}
+  />
 );

@@ -1,9 +1,10 @@
-import { Rect } from 'react-native-svg';
-import { BoxedIcon } from '../BoxedIcon';
-import type { IconProps } from '../IconProps';
+import { GreyIcon } from './GreyIcon';
 
-export const ReturnsIcon = ({ color, size, style, testID }: IconProps) => (
-  <BoxedIcon size={size} style={style} testID={testID}>
-    <Rect width="24" height="24" fill={color} />
-  </BoxedIcon>
+export const ReturnsIcon = () => (
+  <GreyIcon
+    isFilled
+    width={22}
+    height={22}
+    d="M3 11a7.93 7.93 0 0 0 10.94 7.44 7.92 7.92 0 0 0 2.72-13.1A7.92 7.92 0 0 0 11 3a8.66 8.66 0 0 0-6.04 2.46L4.4 6H7a1 1 0 0 1 0 2H2a1 1 0 0 1-1-1V2a1 1 0 0 1 2 0v2.59l.56-.57A10.65 10.65 0 0 1 11 1a9.91 9.91 0 0 1 9.3 13.68A9.9 9.9 0 0 1 7.32 20.3 9.9 9.9 0 0 1 1 11a1 1 0 0 1 2 0m9-4.25V7h1a1 1 0 0 1 0 2h-1v1.01A2.5 2.5 0 0 1 12 15v.26a1 1 0 0 1-2 0V15H9a1 1 0 0 1 0-2h1v-1.01A2.5 2.5 0 0 1 10 7v-.26a1 1 0 0 1 2 0m-2.1 2.4.1-.08v.86l-.1-.08a.5.5 0 0 1 0-.7m2.1 3.78v-.86l.1.08a.5.5 0 0 1 0 .7z"
+  />
 );

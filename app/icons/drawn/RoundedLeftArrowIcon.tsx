@@ -1,9 +1,15 @@
-import { Rect } from 'react-native-svg';
-import { BoxedIcon } from '../BoxedIcon';
+import { palette } from '../../ui/theme/theme';
 import type { IconProps } from '../IconProps';
+import { RoundedRightArrowIcon } from './RoundedRightArrowIcon';
 
-export const RoundedLeftArrowIcon = ({ color, size, style, testID }: IconProps) => (
-  <BoxedIcon size={size} style={style} testID={testID}>
-    <Rect width="24" height="24" fill={color} />
-  </BoxedIcon>
+export const RoundedLeftArrowIcon = ({
+  backgroundColor = palette.secondary,
+  style,
+  ...icon
+}: IconProps) => (
+  <RoundedRightArrowIcon
+    {...icon}
+    backgroundColor={backgroundColor}
+    style={[{ transform: [{ rotate: '180deg' }] }, style]}
+  />
 );

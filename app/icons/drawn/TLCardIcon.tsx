@@ -1,9 +1,7 @@
-import { Rect } from 'react-native-svg';
-import { BoxedIcon } from '../BoxedIcon';
 import type { IconProps } from '../IconProps';
+import { BlackIcon } from './BlackIcon';
+import { cardDrawing } from './cardDrawing';
 
-export const TLCardIcon = ({ color, size, style, testID }: IconProps) => (
-  <BoxedIcon size={size} style={style} testID={testID}>
-    <Rect width="24" height="24" fill={color} />
-  </BoxedIcon>
+export const TLCardIcon = ({ style, testID }: IconProps) => (
+  <BlackIcon width={24} height={24} style={style} testID={testID} d={cardDrawing} />
 );

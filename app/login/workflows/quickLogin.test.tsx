@@ -132,11 +132,22 @@ describe('PIN', () => {
     await arrivalAt('storeDirectory');
   });
 
-  test('with a credential that the service revoked the launch screen says so', async () => {
+  test.each([
+    [
+      'a credential that the service revoked',
+      () => app.service.revoke('au@example.com'),
+      auth.pinCodeLogin('1234'),
+    ],
+    [
+      'a copy that is gone when the login is tried again',
+      () => CredentialStore.deleteCredentialPinCode(),
+      { type: auth.PIN_CODE_LOGIN },
+    ],
+  ])('with %s the launch screen says so', async (_, prepare, login) => {
     await switchPinOn();
     await signOut('pinCodeLogin');
-    await app.service.revoke('au@example.com');
-    app.store.dispatch(auth.pinCodeLogin('1234'));
+    await prepare();
+    app.store.dispatch(login);
     await arrivalAt('launchRoot');
     expect(app.store.getState().launch.errorMessage).toMatch(/^Pin login is currently/);
   });

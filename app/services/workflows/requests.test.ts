@@ -81,6 +81,7 @@ test('a sign-out lets every requester go, and a late reply reaches nobody', asyn
   resolve('orders of the former consumer');
   await new Promise((later) => setTimeout(later));
   expect(answers()).toEqual([{ type: 'GET_FAILURE' }]);
+  expect(requestContext.getCurrentAccessToken()).toBe('');
 });
 
 test('a failure is reported, then answered', async () => {

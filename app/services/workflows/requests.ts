@@ -85,7 +85,7 @@ export const watchMobileApiProxyRequests = watcher(MOBILE_API_PROXY_REQUEST);
 /** Calls that go out without a request action take the token from the request context. */
 const watchNewTokens = guarded(
   takeEvery,
-  [DEVICE_LOGIN_SUCCESS, NEW_ACCESS_TOKEN_RECEIVED],
+  [DEVICE_LOGIN_SUCCESS, NEW_ACCESS_TOKEN_RECEIVED, SIGN_OUT_SUCCESS, SIGN_OUT_FAILURE],
   function* keepToken() {
     requestContext.setAuthToken(yield* select(getAuthToken));
   },

@@ -54,7 +54,7 @@ export function useDateFields({
       if (isFull) (onComplete ?? dismissKeyboard)(date);
       return;
     }
-    onDate?.(date);
+    if (isDate(date)) onDate?.(date);
     const next = shown[shown.indexOf(part) + 1];
     if (isFull && next) fields.current[next]?.focus();
   }

@@ -1,7 +1,7 @@
 import { Fragment, useRef } from 'react';
 import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { getLegalBlurb } from '../../i18n/legal/getLegalBlurb';
+import { getLegalBlurb, type LegalInsertion } from '../../i18n/legal/getLegalBlurb';
 import { currentLocale, t } from '../../i18n/translator';
 import { termsApproved } from '../../profile/store/consumerActions';
 import { getCountryCode } from '../../profile/store/consumerSelectors';
@@ -15,9 +15,6 @@ import { TLText } from '../text/TLText';
 import { atoms } from '../theme/theme';
 import { TLModalWrapper } from './TLModalWrapper';
 
-/** What a text between the blurb's fixed pieces may be: a text, a link to a legal document, or nothing. */
-type Insertion = string | { name: string; route: string } | undefined;
-
 /**
  * The consumer agrees to the terms. Opened with the parameter `onContinue` it closes itself; without it the sign-up,
  * which waits for the answer, closes it.
@@ -29,7 +26,7 @@ export function TLTermsModal() {
   const isCRPEnabled = useSelector(getCRPEnabled);
   const hasContinued = useRef(false);
 
-  const blurb = (pieces: readonly string[], ...insertions: Insertion[]) =>
+  const blurb = (pieces: readonly string[], ...insertions: LegalInsertion[]) =>
     pieces.map((piece, place) => {
       const insertion = insertions[place];
       return (

@@ -1,4 +1,3 @@
-// biome-ignore lint/style/noRestrictedImports: only the login knows how to ask the phone
 import { BiometricAuth } from '../../../login/credentials/BiometricAuth';
 import { isIOS } from '../../platformHelpers';
 

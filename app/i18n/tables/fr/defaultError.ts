@@ -1,0 +1,3 @@
+export const defaultError = {
+  defaultErrorMessage: 'Une erreur est survenue. Veuillez réessayer.',
+};

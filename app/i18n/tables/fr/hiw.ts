@@ -1,0 +1,3 @@
+export const hiw = {
+  title: 'Comment fonctionne {{appName}}',
+};

@@ -1,0 +1,3 @@
+export const participatingStores = {
+  url: '{{website}}/fr-CA/participating-stores',
+};

@@ -1,0 +1,20 @@
+export const search = {
+  all: 'Toute la catégorie',
+  categories: 'Catégories',
+  clearRecent: 'Effacer',
+  noRecent: 'Vos recherches récentes s’afficheront ici',
+  noResults: 'Aucun résultat. Vérifiez l’orthographe ou essayez un autre mot.',
+  history: 'Recherches récentes',
+  trending: 'Tendances',
+  recentlyViewed: 'Vus récemment',
+  search: 'Rechercher',
+  searching: 'Recherche...',
+  searchError: 'Désolé, la recherche n’a pas fonctionné. Veuillez réessayer',
+  seeMoreResults: 'Voir plus de résultats...',
+  loading: 'Chargement...',
+  bar: {
+    categories: 'Catégories',
+    close: 'Annuler',
+    placeholder: 'Marques, produits, magasins...',
+  },
+};

@@ -1,0 +1,11 @@
+export const shop = {
+  categories: {
+    viewAll: 'Tout voir',
+  },
+  offer: {
+    defaultOfferModalButton: 'Magasiner',
+  },
+  productCollection: {
+    productCollectionCategoryTitle: 'Magasinez nos collections',
+  },
+};

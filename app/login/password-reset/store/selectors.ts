@@ -1,0 +1,3 @@
+export const getPasswordReset = ({ passwordReset }: StoreState) => passwordReset;
+export const getEmailRecoveryTwoFactorChallenges = ({ passwordReset }: StoreState) =>
+  passwordReset.twoFactorChallengeAnswers;

@@ -1,0 +1,40 @@
+import { call, put, type SagaGenerator, takeLatest } from 'typed-redux-saga';
+import { doEmailRecoveryTwoFactorChallengesCheck } from '../../../services/api/signIn';
+import { NavigationService } from '../../../shell/navigation/NavigationService';
+import { guarded } from '../../../shell/store/guarded';
+import * as reset from '../store/actions';
+import { resetStep } from './resetStep';
+
+type AnswerCheck = ReturnType<typeof reset.requestEmailRecoveryChallengeCheck>;
+
+function* checkAnswers({
+  email,
+  code,
+  twoFactorChallenges,
+  countryCode,
+  region,
+}: AnswerCheck): SagaGenerator<void> {
+  yield* call(
+    doEmailRecoveryTwoFactorChallengesCheck,
+    email,
+    code,
+    twoFactorChallenges,
+    countryCode,
+    region,
+  );
+  yield* put({ type: reset.EMAIL_RECOVERY_CHALLENGE_CHECK_SUCCESS });
+  NavigationService.navigate('resetPassword', { emailRecovery: true });
+}
+
+export const watchEmailRecoveryChallengeCheckRequest = guarded<AnswerCheck>(
+  takeLatest,
+  reset.EMAIL_RECOVERY_CHALLENGE_CHECK_REQUEST,
+  resetStep(
+    {
+      name: 'email_recovery_2FA_Challenge_check',
+      failure: reset.EMAIL_RECOVERY_CHALLENGE_CHECK_FAILURE,
+      countsFailures: false,
+    },
+    checkAnswers,
+  ),
+);

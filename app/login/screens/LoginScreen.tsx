@@ -1,0 +1,83 @@
+import { useRef, useState } from 'react';
+import { View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { t } from '../../i18n/translator';
+import { dismissKeyboard } from '../../platform/keyboard';
+import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
+import { getRegistrationRedesignV1Enabled } from '../../services/flags/store/selectors';
+import { autoFill, testDev } from '../../shell/buildSwitches';
+import type { ScreenProps } from '../../shell/navigation/table';
+import { TLNextButton } from '../../ui/buttons/TLNextButton';
+import type { TLInputHandle } from '../../ui/inputs/TLInput';
+import { TLSecuredInput } from '../../ui/inputs/TLSecuredInput';
+import { TLValidatedInput } from '../../ui/inputs/TLValidatedInput';
+import { TLOnboardingContainer } from '../../ui/screens/TLOnboardingContainer';
+import { TLBlueLink } from '../../ui/text/TLBlueLink';
+import { TLErrorText } from '../../ui/text/TLErrorText';
+import { atoms } from '../../ui/theme/theme';
+import { login } from '../store/actions';
+import { testPassword } from './testPassword';
+
+export function LoginScreen({ navigation }: ScreenProps) {
+  const { isFetching, errorMessage, userEmail } = useSelector(({ auth }: StoreState) => auth);
+  const registrationRedesignEnabled = useSelector(getRegistrationRedesignV1Enabled);
+  const dispatch = useDispatch();
+  const [email, setEmail] = useState(userEmail ?? (autoFill ? testDev : undefined));
+  const [password, setPassword] = useState(autoFill && !userEmail ? testPassword() : undefined);
+  const passwordField = useRef<TLInputHandle>(null);
+
+  const onLoginPressed = () => {
+    dismissKeyboard();
+    dispatch(login(email ?? '', password ?? ''));
+  };
+  const onRequestPasswordReset = () => {
+    navigation.navigate('resetPasswordEmailEntry', { resetEmail: email });
+    ProductAnalytics.logEvent('Forgot Password - ForgotPassword - Clicked');
+  };
+
+  return (
+    <TLOnboardingContainer header={t('login.header')} subheader={t('login.subHeader')}>
+      <TLValidatedInput
+        placeholder={t('login.emailPlaceholder')}
+        accessibilityLabel="email"
+        keyboardType="email-address"
+        autoComplete="email"
+        autoCapitalize="none"
+        autoCorrect={false}
+        autoFocus={!userEmail}
+        returnKeyType="next"
+        submitBehavior="submit"
+        value={email}
+        onChangeText={setEmail}
+        onSubmitEditing={() => passwordField.current?.focus()}
+      />
+      <TLSecuredInput
+        ref={passwordField}
+        placeholder={t('login.passwordPlaceholder')}
+        accessibilityLabel="password"
+        autoCapitalize="none"
+        autoCorrect={false}
+        autoFocus={Boolean(userEmail)}
+        returnKeyType="go"
+        value={password}
+        onChangeText={setPassword}
+        onSubmitEditing={onLoginPressed}
+      />
+      <TLErrorText accessibilityRole="alert" style={atoms.mt3}>
+        {errorMessage}
+      </TLErrorText>
+      <View style={[atoms.flx_row, atoms.jcsb, atoms.aic, atoms.mt3]}>
+        <View style={atoms.flx_i}>
+          <TLBlueLink I18nId="login.passwordReset" onPress={onRequestPasswordReset} />
+          <View style={atoms.mt3}>
+            <TLBlueLink
+              I18nId="login.register"
+              onPress={() => navigation.navigate('register', { registrationRedesignEnabled })}
+            />
+          </View>
+        </View>
+        <TLNextButton accessibilityLabel="login" isLoading={isFetching} onPress={onLoginPressed} />
+      </View>
+    </TLOnboardingContainer>
+  );
+}

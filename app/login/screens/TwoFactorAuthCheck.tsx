@@ -1,0 +1,48 @@
+import { useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { t } from '../../i18n/translator';
+import { VERIFICATION_CODE_LENGTH } from '../../shell/constants/limits';
+import { TLCodeInput } from '../../ui/codes/TLCodeInput';
+import { TLLoadingContainer } from '../../ui/screens/TLLoadingContainer';
+import { TLBlueLink } from '../../ui/text/TLBlueLink';
+import { TLErrorText } from '../../ui/text/TLErrorText';
+import { atoms } from '../../ui/theme/theme';
+import { request2FAVerificationCheck, requestVerificationCode } from '../store/twoFactorActions';
+
+interface Props {
+  email: string;
+  sendBy: 'SMS' | 'EMAIL';
+}
+
+/** The last digit of the security code sends it. */
+export function TwoFactorAuthCheck({ email, sendBy }: Props) {
+  const { isPosting, isFetching, errorMessage } = useSelector(({ auth }: StoreState) => auth);
+  const dispatch = useDispatch();
+  const [code, setCode] = useState('');
+  const isComplete = (typed: string) => typed.length === VERIFICATION_CODE_LENGTH;
+  if (errorMessage && isComplete(code)) setCode('');
+
+  const codeChange = (typed: string) => {
+    setCode(typed);
+    if (isComplete(typed)) dispatch(request2FAVerificationCheck({ email, code: typed }));
+  };
+
+  return (
+    <TLLoadingContainer
+      scroll
+      isLoading={isPosting || isFetching}
+      header={t('auth.twoFactorAuthCheck.header')}
+      subheader={t('auth.twoFactorAuthCheck.subHeader')}
+    >
+      <TLCodeInput autoFocus={code === ''} value={code} handleChange={codeChange} />
+      <TLBlueLink
+        I18nId="auth.twoFactorAuthCheck.resendCode"
+        interpolationValues={{ sendBy: sendBy === 'EMAIL' ? 'email' : 'SMS' }}
+        onPress={() => dispatch(requestVerificationCode({ email, sendBy }))}
+      />
+      <TLErrorText accessibilityRole="alert" style={atoms.mt3}>
+        {errorMessage}
+      </TLErrorText>
+    </TLLoadingContainer>
+  );
+}

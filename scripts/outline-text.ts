@@ -1,0 +1,22 @@
+// Turns a text into a drawing, so that it looks the same without the typeface. The upper left corner is at 0 0.
+// Usage: tsx scripts/outline-text.ts TEXT [SIZE] [FACE], as in 'Touch ID' 20 600SemiBold
+import { readFileSync } from 'node:fs';
+import opentype from 'opentype.js';
+
+const [text, size = '24', face = '700Bold'] = process.argv.slice(2);
+if (!text) throw new Error('Which text?');
+
+const folder = 'node_modules/@expo-google-fonts/encode-sans-expanded';
+const font = opentype.parse(readFileSync(`${folder}/${face}/EncodeSansExpanded_${face}.ttf`));
+const { x1, y1, x2, y2 } = font.getPath(text, 0, 0, Number(size)).getBoundingBox();
+const outlines = font.getPath(text, -x1, -y1, Number(size));
+
+// The library writes NaN for a number that is all but whole.
+for (const step of outlines.commands) {
+  for (const name of ['x1', 'y1', 'x', 'y']) {
+    if (name in step) step[name] = Number(step[name].toFixed(1));
+  }
+}
+
+console.log(`${(x2 - x1).toFixed(1)} wide, ${(y2 - y1).toFixed(1)} high`);
+console.log(outlines.toPathData(1));
