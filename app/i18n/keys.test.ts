@@ -16,14 +16,30 @@ test.each(Object.keys(tablesOfLocale))('%s has a text for every key', (locale) =
   expect(keys.filter(isMissing)).toEqual([]);
 });
 
-const countTexts = (table: Table | string): number =>
-  typeof table === 'string'
-    ? 1
-    : Object.values(table).reduce((sum: number, member) => sum + countTexts(member), 0);
+const flatten = (table: Table, path = ''): [key: string, text: string][] =>
+  Object.entries(table).flatMap(([name, member]) =>
+    typeof member === 'string' ? [[path + name, member]] : flatten(member, `${path}${name}.`),
+  );
+
+const textsOf = (code: string) => flatten(tables[code] ?? {});
 
 test('the tables of the countries hold only what differs there', () => {
-  const countryTables = ['en-AU', 'en-CA', 'en-GB', 'en-NZ', 'en-US'];
-  expect(countryTables.map((code) => countTexts(tables[code] ?? {}))).toEqual([7, 26, 15, 10, 61]);
+  const countryTables = ['en-AU', 'en-CA', 'en-GB', 'en-NZ', 'en-US', 'fr-CA'];
+  const counts = countryTables.map((code) => textsOf(code).length);
+  expect(counts).toEqual([7, 26, 15, 10, 61, 38]);
+});
+
+const isEnglish = (code: string) => code.startsWith('en');
+const valuesOf = (text: string) => text.match(/\{\{\w+\}\}/g) ?? [];
+
+test('a French text has an English one, and only values that this one may have', () => {
+  const known: Record<string, string[]> = {};
+  for (const [key, text] of Object.keys(tables).filter(isEnglish).flatMap(textsOf))
+    known[key] = [...(known[key] ?? ['{{appName}}']), ...valuesOf(text)];
+  const unknown = ['fr', 'fr-CA']
+    .flatMap(textsOf)
+    .filter(([key, text]) => !known[key] || valuesOf(text).some((it) => !known[key]?.includes(it)));
+  expect(unknown).toEqual([]);
 });
 
 test('every key that the code names has a text', () => {

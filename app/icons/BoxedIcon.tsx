@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import Svg from 'react-native-svg';
 import { ratioBox } from '../ui/theme/ratioBox';
+import { atoms } from '../ui/theme/theme';
 import type { IconProps } from './IconProps';
 
 interface Props extends Pick<IconProps, 'size' | 'style' | 'testID'> {
@@ -23,7 +24,7 @@ export const BoxedIcon = ({
   testID,
   children,
 }: Props) => (
-  <View style={ratioBox(ratio, style, size)} testID={testID}>
+  <View style={[atoms.aic, atoms.jcc, ratioBox(ratio, style, size)]} testID={testID}>
     <Svg width={drawing?.width ?? '100%'} height={drawing?.height ?? '100%'} viewBox={viewBox}>
       {children}
     </Svg>

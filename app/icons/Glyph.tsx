@@ -16,5 +16,5 @@ interface Props extends IconProps {
 
 /** The small signs inside rows, boxes and fields. */
 export const Glyph = ({ name, ...icon }: Props) => (
-  <LineIcon {...icon} weight={3} d={outlines[name]} />
+  <LineIcon {...icon} weight={2.5} d={outlines[name]} />
 );

@@ -1,4 +1,15 @@
 import type { Screens } from '../shell/registry/Feature';
+import { EmailRecoveryPrompt } from './password-reset/EmailRecoveryPrompt';
+import { RequestPasswordReset } from './password-reset/RequestPasswordReset';
+import { ResetPassword } from './password-reset/ResetPassword';
+import { ResetPasswordCheck } from './password-reset/ResetPasswordCheck';
+import { ResetPasswordEmailEntry } from './password-reset/ResetPasswordEmailEntry';
+import { AuthAndroidTouchID } from './quick/AuthAndroidTouchID';
+import { BiometricsRegistrationPrompt } from './quick/BiometricsRegistrationPrompt';
+import { PinCodeLogin } from './quick/PinCodeLogin';
+import { PinCodePrompt } from './quick/PinCodePrompt';
+import { PinCodeRegistration } from './quick/PinCodeRegistration';
+import { QuickLoginOptionsPrompt } from './quick/QuickLoginOptionsPrompt';
 import { LaunchScreen } from './screens/LaunchScreen';
 import { LoginScreen } from './screens/LoginScreen';
 import { TwoFactorAuthCheck } from './screens/TwoFactorAuthCheck';
@@ -9,4 +20,15 @@ export const screens: Screens = {
   login: LoginScreen,
   twoFactorAuthCheck: TwoFactorAuthCheck,
   twoFactorAuthPrompt: TwoFactorAuthPrompt,
+  emailRecoveryPrompt: EmailRecoveryPrompt,
+  requestPasswordReset: RequestPasswordReset,
+  resetPassword: ResetPassword,
+  resetPasswordCheck: ResetPasswordCheck,
+  resetPasswordEmailEntry: ResetPasswordEmailEntry,
+  authAndroidTouchID: AuthAndroidTouchID,
+  biometricsRegistrationPrompt: BiometricsRegistrationPrompt,
+  pinCodeLogin: PinCodeLogin,
+  pinCodePrompt: PinCodePrompt,
+  pinCodeRegistration: PinCodeRegistration,
+  quickLoginOptionsPrompt: QuickLoginOptionsPrompt,
 };

@@ -28,6 +28,7 @@ import { SloganPage } from './pages/SloganPage';
 
 const pages = [SloganPage, MerchantsPage, PhotosPage, InstalmentsPage];
 const { width } = device;
+const page = { width: width - 32, marginLeft: 16, marginRight: 16 };
 
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 
@@ -53,10 +54,13 @@ export function Onboarding({ navigation }: ScreenProps) {
   };
 
   const scrolling = useScrollEvents({
-    pagingEnabled: true,
+    snapToInterval: width,
+    disableIntervalMomentum: true,
+    decelerationRate: 'fast',
     scrollEventThrottle: 30,
     onScroll: ({ nativeEvent }: ScrollEvent) => show(nativeEvent.contentOffset.x),
     onMomentumScrollEnd: ({ nativeEvent }: ScrollEvent) => {
+      if (!navigation.isFocused()) return; // the way back to the first page is no swipe
       const page = pageAt(nativeEvent.contentOffset.x);
       ProductAnalytics.logEvent(`Viewed Onboarding Image #${page + 1}`);
     },
@@ -78,7 +82,7 @@ export function Onboarding({ navigation }: ScreenProps) {
           data={pages}
           keyExtractor={(_, page) => String(page)}
           renderItem={({ item: Page }) => (
-            <View style={[atoms.ph3, { width }]}>
+            <View style={page}>
               <Page />
             </View>
           )}

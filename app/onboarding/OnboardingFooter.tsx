@@ -66,5 +66,6 @@ const panel = [
   atoms.pa3,
   atoms.bg_white,
   rounded(24),
+  atoms.br__top,
   { paddingBottom: 16 + device.insets.bottom },
 ];

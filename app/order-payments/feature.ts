@@ -1,3 +1,4 @@
 import type { Feature } from '../shell/registry/Feature';
+import { orderPaymentsRootSaga } from './workflows/orderPaymentsRootSaga';
 
-export const feature: Feature = {};
+export const feature: Feature = { workflows: { orderPaymentsRootSaga } };

@@ -1,3 +1,8 @@
 import type { Feature } from '../shell/registry/Feature';
+import { orderReducer } from './store/reducer';
+import { ordersRootSaga } from './workflows/ordersRootSaga';
 
-export const feature: Feature = {};
+export const feature: Feature = {
+  reducers: { order: orderReducer },
+  workflows: { ordersRootSaga },
+};

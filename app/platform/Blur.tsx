@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import {
   AccessibilityInfo,
+  Animated,
   requireNativeComponent,
   StyleSheet,
   UIManager,
-  View,
   type ViewProps,
 } from 'react-native';
 
@@ -13,8 +13,12 @@ const NativeBlur = UIManager.hasViewManagerConfig(name)
   ? requireNativeComponent<ViewProps & { blurType: 'dark'; blurAmount: number }>(name)
   : null;
 
+export interface BlurProps {
+  opacity?: Animated.Value;
+}
+
 /** Fills its parent with a dark blur of what lies behind, or with black where the person wants less transparency. */
-export function Blur() {
+export function Blur({ opacity }: BlurProps) {
   const [isReduced, setIsReduced] = useState(false);
   useEffect(() => {
     AccessibilityInfo.isReduceTransparencyEnabled().then(setIsReduced);
@@ -24,8 +28,12 @@ export function Blur() {
     );
     return () => subscription.remove();
   }, []);
-  if (isReduced || !NativeBlur) return <View style={[fill, { backgroundColor: 'black' }]} />;
-  return <NativeBlur style={fill} blurType="dark" blurAmount={10} />;
+  const isBlack = isReduced || !NativeBlur;
+  return (
+    <Animated.View style={[fill, { opacity }, isBlack && { backgroundColor: 'black' }]}>
+      {!isBlack && <NativeBlur style={fill} blurType="dark" blurAmount={10} />}
+    </Animated.View>
+  );
 }
 
 const fill = StyleSheet.absoluteFill;

@@ -16,6 +16,7 @@ export function WebView({ ref, source, mayLoad, onChange, renderLoading, style }
   const [hasFailed, setHasFailed] = useState(startsOffline);
   const [isFirst, setIsFirst] = useState(!startsOffline);
   const state = useRef<PageState>({ canGoBack: false, canGoForward: false, loading: isFirst });
+  const isLeaving = useRef(false);
 
   function tell(change: Partial<PageState>) {
     state.current = { ...state.current, ...change };
@@ -33,7 +34,17 @@ export function WebView({ ref, source, mayLoad, onChange, renderLoading, style }
     if (!isAllowed(url)) return;
     if (isOffline()) return setHasFailed(true);
     frame.current?.contentWindow?.postMessage({ to: 'webViewPage', type: 'open', url }, '*');
-    tell({ canGoBack: true, canGoForward: false, loading: true });
+    isLeaving.current = true;
+    tell({ loading: true });
+  }
+
+  function onLoad() {
+    setIsFirst(false);
+    setHasFailed(startsOffline);
+    // Unless the new page knows better.
+    if (isLeaving.current) tell({ canGoBack: true, canGoForward: false });
+    isLeaving.current = false;
+    tell({ loading: false });
   }
 
   const onMessage = useEffectEvent(({ source: sender, origin, data }: MessageEvent) => {
@@ -55,17 +66,17 @@ export function WebView({ ref, source, mayLoad, onChange, renderLoading, style }
     return () => removeEventListener('message', listener);
   }, []);
 
-  // The frame's moves are the last ones in the window's own history.
+  // The frame's moves are the last ones in the window's own history. One step too many would take the app away.
   useImperativeHandle(ref, () => ({
     goBack() {
       if (!state.current.canGoBack) return;
       history.back();
-      tell({ canGoForward: true, loading: true });
+      tell({ canGoBack: false, canGoForward: true, loading: true });
     },
     goForward() {
       if (!state.current.canGoForward) return;
       history.forward();
-      tell({ canGoBack: true, loading: true });
+      tell({ canGoBack: true, canGoForward: false, loading: true });
     },
   }));
 
@@ -79,11 +90,7 @@ export function WebView({ ref, source, mayLoad, onChange, renderLoading, style }
         title="Web page"
         {...page}
         style={{ flex: 1, border: 0 }}
-        onLoad={() => {
-          setIsFirst(false);
-          setHasFailed(startsOffline);
-          tell({ loading: false });
-        }}
+        onLoad={onLoad}
       />
       {isFirst && renderLoading()}
       {hasFailed && (

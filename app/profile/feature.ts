@@ -1,8 +1,10 @@
 import type { Feature } from '../shell/registry/Feature';
 import { consumerReducer } from './store/consumerReducer';
-import { watchConsumerFetch } from './workflows/fetchConsumer';
+import { creditLimitReducer } from './store/creditLimitReducer';
+import { consumerRootSaga } from './workflows/consumerRootSaga';
+import { creditLimitRootSaga } from './workflows/creditLimitRootSaga';
 
 export const feature: Feature = {
-  reducers: { consumer: consumerReducer },
-  workflows: { consumerRootSaga: watchConsumerFetch },
+  reducers: { consumer: consumerReducer, creditLimit: creditLimitReducer },
+  workflows: { consumerRootSaga, creditLimitRootSaga },
 };

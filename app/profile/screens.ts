@@ -1,3 +1,8 @@
 import type { Screens } from '../shell/registry/Feature';
+import { CreditLimitDisclaimerBottomSheet } from './credit-limit/CreditLimitDisclaimerBottomSheet';
+import { CreditLimitDisclaimerModal } from './credit-limit/CreditLimitDisclaimerModal';
 
-export const screens: Screens = {};
+export const screens: Screens = {
+  creditLimitDisclaimerBottomSheet: CreditLimitDisclaimerBottomSheet,
+  creditLimitDisclaimerModal: CreditLimitDisclaimerModal,
+};

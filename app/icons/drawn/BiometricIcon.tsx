@@ -50,9 +50,4 @@ export function BiometricIcon({
   );
 }
 
-const shadow = {
-  shadowOffset: { width: 0, height: 4 },
-  shadowOpacity: 0.1,
-  shadowRadius: 4,
-  elevation: 2,
-};
+const shadow = { boxShadow: '0 4px 4px rgba(0, 0, 0, 0.1)', elevation: 2 };

@@ -1,8 +1,12 @@
 declare global {
   interface StoreState {
-    idCheck: { lastWorkflow?: string | null };
+    idCheck: { lastWorkflow?: string | null; identityCheckStatus?: string | null };
   }
 }
 
 /** The check that ran last, also when it is over. */
 export const getLastWorkflow = ({ idCheck }: StoreState) => idCheck.lastWorkflow ?? null;
+export const getIsIdVerified = ({ idCheck }: StoreState) =>
+  idCheck.identityCheckStatus === 'VERIFIED';
+export const getIsIdNotRequired = ({ idCheck }: StoreState) =>
+  idCheck.identityCheckStatus === 'NOT_REQUIRED';

@@ -47,7 +47,7 @@ export function LoginScreen({ navigation }: ScreenProps) {
         autoFocus={!userEmail}
         returnKeyType="next"
         submitBehavior="submit"
-        value={email}
+        value={email ?? ''}
         onChangeText={setEmail}
         onSubmitEditing={() => passwordField.current?.focus()}
       />
@@ -59,7 +59,7 @@ export function LoginScreen({ navigation }: ScreenProps) {
         autoCorrect={false}
         autoFocus={Boolean(userEmail)}
         returnKeyType="go"
-        value={password}
+        value={password ?? ''}
         onChangeText={setPassword}
         onSubmitEditing={onLoginPressed}
       />

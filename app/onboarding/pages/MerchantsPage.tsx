@@ -14,7 +14,7 @@ export function MerchantsPage() {
   return (
     <View style={[atoms.flx_i, atoms.jcsb]}>
       <PageTitle>{t('launch.taglines.1.0') + t('launch.taglines.1.1')}</PageTitle>
-      <View style={[atoms.flx_row, atoms.flx_wrap, { gap: 8 }]}>
+      <View style={[atoms.flx_row, atoms.flx_wrap, atoms.mt3, { gap: 8 }]}>
         {merchants.slice(0, isLargePhone ? 12 : 8).map((merchant) => (
           <View key={merchant} style={tile}>
             <MerchantLogo merchant={merchant} size={64} />

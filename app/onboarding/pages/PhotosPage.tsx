@@ -1,6 +1,5 @@
 import { View } from 'react-native';
 import { t } from '../../i18n/translator';
-import { device } from '../../platform/device';
 import { isLargePhone } from '../../shell/platformHelpers';
 import { settings } from '../../shell/settings';
 import { rounded } from '../../ui/theme/rounded';
@@ -11,32 +10,38 @@ import { Photo } from '../pictures/Photo';
 import { picturesOfRegion } from '../pictures/picturesOfRegion';
 import { PageTitle } from './PageTitle';
 
-export const PhotosPage = () => (
-  <View style={[atoms.flx_i, atoms.jcsb]}>
-    <PageTitle>{t('launch.taglines.2')}</PageTitle>
-    <View style={[atoms.flx_row, atoms.flx_wrap, { gap: 8 }]}>
-      {picturesOfRegion[settings.defaultRegion].photos.map(([photo, merchant]) => (
-        <View key={photo} style={tile}>
-          <Photo name={photo} />
-          <View style={[atoms.absolute, { top: 8, right: 8 }]}>
-            <Heart />
+export function PhotosPage() {
+  const { photos } = picturesOfRegion[settings.defaultRegion];
+  return (
+    <View style={[atoms.flx_i, atoms.jcsb]}>
+      <PageTitle>{t('launch.taglines.2')}</PageTitle>
+      <View style={grid}>
+        {[photos.slice(0, 2), photos.slice(2)].map((row, nth) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: a row is its place
+          <View key={nth} style={rowStyle}>
+            {row.map(([photo, merchant]) => (
+              <View key={photo} style={tile}>
+                <Photo name={photo} />
+                <View style={[atoms.absolute, { top: 8, right: 8 }]}>
+                  <Heart />
+                </View>
+                <View style={logoTile}>
+                  <MerchantLogo merchant={merchant} size={36} />
+                </View>
+              </View>
+            ))}
           </View>
-          <View style={logoTile}>
-            <MerchantLogo merchant={merchant} size={36} />
-          </View>
-        </View>
-      ))}
+        ))}
+      </View>
+      <View />
     </View>
-    <View />
-  </View>
-);
+  );
+}
 
-const tile = [
-  atoms.bg_white,
-  atoms.of_hidden,
-  rounded(8),
-  { width: (device.width - 40) / 2, height: isLargePhone ? 144 : 126 },
-];
+// On a low screen the photos give way.
+const grid = [atoms.mt3, { flexShrink: 1, gap: 8 }];
+const rowStyle = [atoms.flx_row, { flexShrink: 1, gap: 8, height: isLargePhone ? 144 : 126 }];
+const tile = [atoms.flx_i, atoms.bg_white, atoms.of_hidden, rounded(8)];
 const logoTile = [
   atoms.absolute,
   atoms.aic,

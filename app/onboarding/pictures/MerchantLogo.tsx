@@ -3,6 +3,8 @@ import { fontNames } from '../../ui/theme/fontNames';
 import { palette } from '../../ui/theme/theme';
 import { type Merchant, merchants } from './merchants';
 
+const { italianPlateNo2_Regular, italianPlateNo2_Bold } = fontNames;
+
 interface Props {
   merchant: Merchant;
   size: number;
@@ -26,8 +28,8 @@ const grounds = {
 
 function Lettering({ look, lines }: { look: keyof typeof grounds; lines: string[] }) {
   const ground = grounds[look];
-  const longest = Math.max(...lines.map((line) => line.length));
-  const fontSize = Math.min((ground ? 54 : 64) / longest / 0.56, lines.length > 1 ? 19 : 23);
+  const widest = Math.max(...lines.map(widthOf));
+  const fontSize = Math.min((ground ? 54 : 64) / widest, lines.length > 1 ? 19 : 23);
   return (
     <>
       {ground}
@@ -36,9 +38,7 @@ function Lettering({ look, lines }: { look: keyof typeof grounds; lines: string[
           key={line}
           x={32}
           y={32 + fontSize * (0.34 + row - (lines.length - 1) / 2)}
-          fontFamily={
-            look === 'light' ? fontNames.italianPlateNo2_Regular : fontNames.italianPlateNo2_Bold
-          }
+          fontFamily={look === 'light' ? italianPlateNo2_Regular : italianPlateNo2_Bold}
           fontSize={fontSize}
           textAnchor="middle"
           fill={ground ? palette.white : palette.black}
@@ -49,3 +49,6 @@ function Lettering({ look, lines }: { look: keyof typeof grounds; lines: string[
     </>
   );
 }
+
+/** For a font size of 1, by and large. */
+const widthOf = (line: string) => 0.64 * line.length + 0.14 * (line.match(/[A-Z&]/g)?.length ?? 0);

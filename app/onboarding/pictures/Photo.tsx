@@ -1,3 +1,4 @@
+import { Fragment } from 'react';
 import { Ellipse, G, Path, Rect, Svg } from 'react-native-svg';
 import { atoms, palette } from '../../ui/theme/theme';
 import { goods } from './goods';
@@ -6,7 +7,6 @@ import { type PhotoName, photos } from './photos';
 /** Fills its box; what does not fit is cut off. */
 export function Photo({ name }: { name: PhotoName }) {
   const { good, color, ground } = photos[name];
-  const tones = { plain: color, light: palette.white, dark: palette.black };
   return (
     <Svg
       width="100%"
@@ -19,17 +19,24 @@ export function Photo({ name }: { name: PhotoName }) {
       <Rect y={96} width={180} height={44} fill={color} opacity={0.15} />
       <Ellipse cx={80} cy={116} rx={58} ry={5} opacity={0.15} />
       <G transform="translate(30 16)">
-        {goods[good].map(([outline, tone, width]) => (
-          <Path
-            key={outline}
-            d={outline}
-            opacity={tone === 'dark' ? 0.3 : 1}
-            fill={width ? 'none' : tones[tone]}
-            stroke={width ? tones[tone] : 'none'}
-            strokeWidth={width}
-            strokeLinecap="round"
-          />
-        ))}
+        {goods[good].map(([outline, tone, width]) => {
+          const draw = (ink: string, opacity = 1) => (
+            <Path
+              d={outline}
+              opacity={opacity}
+              fill={width ? 'none' : ink}
+              stroke={width ? ink : 'none'}
+              strokeWidth={width}
+              strokeLinecap="round"
+            />
+          );
+          return (
+            <Fragment key={outline}>
+              {draw(tone === 'light' ? palette.white : color)}
+              {tone === 'dark' && draw(palette.black, 0.3)}
+            </Fragment>
+          );
+        })}
       </G>
     </Svg>
   );

@@ -41,8 +41,9 @@ export const goods = {
   armchair: [
     ['M22 88l-4 12M78 88l4 12', 'dark', 5],
     ['M20 66V38q0-14 14-14h32q14 0 14 14v28z', 'plain'],
-    ['M20 66h60v14H20z', 'light'],
+    ['M20 66h60v14H20z', 'plain'],
     ['M6 58q0-8 8-8t8 8v18h56V58q0-8 8-8t8 8v26q0 6-6 6H12q-6 0-6-6z', 'dark'],
+    ['M30 34v18M40 34v18M50 34v18M60 34v18M70 34v18', 'light', 2],
   ],
   dress: [
     ['M38 12v12M62 12v12', 'dark', 4],

@@ -133,9 +133,9 @@ function changeOf(
     case consumer.FETCH_CONSUMER_SUCCESS:
       return { ...fetched(data), isFetching: false };
     case consumer.FETCH_CONSUMER_DELIVERY_ADDRESSES_SUCCESS:
-      return { ...noError, deliveryAddresses: data ?? [], isFetching: false };
+      return { ...noError, deliveryAddresses: listOf(data), isFetching: false };
     case consumer.FETCH_CONSUMER_SESSIONS_SUCCESS:
-      return { sessions: data ?? [], isFetching: false };
+      return { sessions: listOf(data), isFetching: false };
     case consumer.CREATE_CONSUMER_DELIVERY_ADDRESS_FAILURE:
       return { ...consumerErrorFields(action), isFetching: false };
     case consumer.VALIDATE_DELIVERY_PHONE_FAILURE:
@@ -242,6 +242,9 @@ function changeOf(
       return state.errorKey || state.errorMessage ? noError : undefined;
   }
 }
+
+/** A reply without a body is no list. */
+const listOf = (data: ConsumerAction['data']) => (Array.isArray(data) ? data : []);
 
 /** The service's reply, each field with its type and default. */
 const fetched = (data: ConsumerAction['data'] = {}): Partial<ConsumerState> => ({

@@ -46,6 +46,12 @@ export const getIsVerifying = ({ consumer }: StoreState) =>
   consumer.verificationStep === 'ChangeEmail-SetNewEmail' ||
   consumer.verificationStep === 'ChangeMobile-SetNewMobile';
 
+/** Meanwhile no code is sent and none asked for: one answer would count for two requests. */
+export const getIsVerifyingOrResending = (state: StoreState) =>
+  getIsVerifying(state) ||
+  getVerificationStep(state) === 'ChangeEmail-ResendSms' ||
+  getVerificationStep(state) === 'ChangeMobile-ResendEmail';
+
 export const getHasHardshipStatus = (state: StoreState) => getAccountStatus(state) === 'HARDSHIP';
 export const getHasPaymentArrangementStatus = (state: StoreState) =>
   getAccountStatus(state) === 'PAYMENT_ARRANGEMENT';

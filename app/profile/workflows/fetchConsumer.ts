@@ -1,20 +1,45 @@
-import { put, takeLatest } from 'typed-redux-saga';
+import { call, put, takeLatest } from 'typed-redux-saga';
+import { USER_EMAIL_SET } from '../../login/store/actions';
+import { setItem } from '../../platform/storage';
 import { doFetchConsumerRequest } from '../../services/api/account';
-import { type RequestAction, TOLVENAR_REQUEST } from '../../services/requestActions';
+import { LAST_USER_EMAIL } from '../../shell/constants/storageKeys';
 import { guarded } from '../../shell/store/guarded';
 import {
   FETCH_CONSUMER_FAILURE,
   FETCH_CONSUMER_REQUEST,
   FETCH_CONSUMER_SUCCESS,
 } from '../store/consumerActions';
+import { on } from './on';
+import { request } from './request';
+import { untilSignOut } from './untilSignOut';
 
-function* fetchConsumer() {
-  yield* put<RequestAction>({
-    type: TOLVENAR_REQUEST,
-    successType: FETCH_CONSUMER_SUCCESS,
-    failureType: FETCH_CONSUMER_FAILURE,
-    apiFunction: doFetchConsumerRequest,
-  });
+export const consumerRequest = request(doFetchConsumerRequest, [
+  FETCH_CONSUMER_SUCCESS,
+  FETCH_CONSUMER_FAILURE,
+]);
+
+/** Has the consumer fetched, and waits for nothing. */
+export function* fetchConsumerStep() {
+  yield* put(consumerRequest);
 }
 
-export const watchConsumerFetch = guarded(takeLatest, FETCH_CONSUMER_REQUEST, fetchConsumer);
+/** The login offers it the next time. */
+export function* rememberEmail(userEmail: string) {
+  yield* call(setItem, LAST_USER_EMAIL, userEmail);
+  yield* put({ type: USER_EMAIL_SET, userEmail });
+}
+
+export const watchConsumerFetch = on(FETCH_CONSUMER_REQUEST, () => consumerRequest);
+
+export const watchConsumerFetchSuccess = guarded(
+  takeLatest,
+  FETCH_CONSUMER_SUCCESS,
+  untilSignOut(function* rememberConsumer({ data }: Fetched) {
+    if (data?.email) yield* rememberEmail(data.email);
+  }),
+);
+
+interface Fetched {
+  type: typeof FETCH_CONSUMER_SUCCESS;
+  data?: { email?: string };
+}

@@ -15,3 +15,6 @@ export const getIsLoyaltyEnabled = (state: StoreState) =>
 
 export const getLoyaltyV2GiftsCardsEnabled = (state: StoreState) =>
   getIsLoyaltyEnabled(state) && isFeatureFlagEnabled(state, 'loyalty-v2-gift-cards');
+
+export const getLoyaltyOrderDetailMessageEnabled = (state: StoreState) =>
+  isFeatureFlagEnabled(state, 'loyalty-order-detail-message') && getIsLoyaltyEnabled(state);

@@ -56,9 +56,7 @@ export function TLPromoBottomSheet({
         style={atoms.absolute_fill}
         onPress={close}
       >
-        <Animated.View style={[atoms.absolute_fill, { opacity: position }]}>
-          <Blur />
-        </Animated.View>
+        <Blur opacity={position} />
       </Pressable>
       <Animated.View
         style={[panel, { backgroundColor: color, transform: [{ translateY }] }]}

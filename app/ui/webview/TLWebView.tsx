@@ -120,7 +120,7 @@ export function TLWebView({
                     </TLText>
                   </TouchableOpacity>
                 ))
-              : showHelpIcon && <TLHelpButton />}
+              : showHelpIcon && <TLHelpButton style={atoms.ml2} />}
           </View>
         </TLTabHeader>
       )}

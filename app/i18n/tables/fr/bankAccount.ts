@@ -21,8 +21,7 @@ export const bankAccount = {
       'link-1': 'Conditions d’autorisation de paiement',
       'copy-2': ' et la ',
       'link-2': 'Politique de confidentialité',
-      'copy-3':
-        ', ainsi que le recours à un service externe qui relie {{appName}} à votre banque.',
+      'copy-3': ', ainsi que le recours à un service externe qui relie {{appName}} à votre banque.',
     },
     cta: 'Continuer',
   },

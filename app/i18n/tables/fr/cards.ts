@@ -76,12 +76,14 @@ export const cards = {
       defaultError: 'Désolé, nous n’avons pas pu ajouter votre carte. Veuillez réessayer.',
     },
     TOKENIZE_CARD_FAILURE: {
-      card_expiry: 'Cette carte est expirée ou sur le point de l’être. Veuillez en utiliser une autre.',
+      card_expiry:
+        'Cette carte est expirée ou sur le point de l’être. Veuillez en utiliser une autre.',
       unsupported_card_issuer: 'Veuillez utiliser une carte émise dans votre pays.',
       defaultError: 'Désolé, il y a eu un problème avec votre carte.',
     },
     COMPLETE_CARD_ADD_FAILURE: {
-      card_expiry: 'Cette carte est expirée ou sur le point de l’être. Veuillez en utiliser une autre.',
+      card_expiry:
+        'Cette carte est expirée ou sur le point de l’être. Veuillez en utiliser une autre.',
       unsupported_card_issuer: 'Veuillez utiliser une carte émise dans votre pays.',
       too_many_requests:
         'Cela fait beaucoup d’essais en peu de temps. Attendez un moment et réessayez.',

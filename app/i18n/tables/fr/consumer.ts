@@ -163,8 +163,7 @@ export const consumer = {
       declined_due_to_country_origin:
         'Veuillez utiliser un numéro de cellulaire du pays de votre compte.',
       duplicate_email: 'Ce courriel appartient déjà à un autre compte.',
-      email_exists_in_another_region:
-        'Ce courriel appartient déjà à un compte dans un autre pays.',
+      email_exists_in_another_region: 'Ce courriel appartient déjà à un compte dans un autre pays.',
       invalid_email_address: 'Veuillez entrer un courriel valide.',
     },
     'consumer/TOGGLE_SUBSCRIPTION_FAILURE': {

@@ -25,8 +25,7 @@ export const launch = {
       3: 'Dans 6 semaines',
       title: 'Quatre paiements, un toutes les deux semaines',
     },
-    footnote:
-      'Des frais de retard, des critères d’admissibilité et des conditions s’appliquent.',
+    footnote: 'Des frais de retard, des critères d’admissibilité et des conditions s’appliquent.',
   },
   tagline: {
     1: 'Magasinez maintenant. Payez plus tard.',

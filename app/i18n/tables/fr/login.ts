@@ -9,8 +9,7 @@ export const login = {
     header: 'Activer la connexion rapide?',
     subHeader:
       'Activez la connexion par {{authenticationMethod}} ou créez un NIP pour vous connecter plus vite à {{appName}} la prochaine fois.',
-    subHeaderPinOnly:
-      'Créez un NIP pour vous connecter plus vite à {{appName}} la prochaine fois.',
+    subHeaderPinOnly: 'Créez un NIP pour vous connecter plus vite à {{appName}} la prochaine fois.',
     skip: 'Passer cette étape, je le ferai plus tard',
     enableBiometrics: 'Activer la connexion par {{authenticationMethod}}',
     codeSetup: 'Créer un NIP',

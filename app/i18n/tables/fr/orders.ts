@@ -4,8 +4,7 @@ export const orders = {
   confirmAmount: 'Payer',
   confirmAmountMoney: 'Payer {{amount}}',
   due: 'DÛ LE',
-  problemWithPaymentDetails:
-    'Il semble y avoir un problème avec vos informations de paiement.',
+  problemWithPaymentDetails: 'Il semble y avoir un problème avec vos informations de paiement.',
   backToChoosePayments: 'Ou choisir parmi vos paiements',
   returnPurchaseButton: 'Retourner l’achat en magasin',
   paymentType: {
@@ -68,8 +67,7 @@ export const orders = {
   },
   partialPayment: {
     paymentError: 'Le montant doit être compris entre {{minError}} et {{maxError}}.',
-    makePartialPayment:
-      'Payez le montant que vous voulez. Il servira à vos prochains paiements.',
+    makePartialPayment: 'Payez le montant que vous voulez. Il servira à vos prochains paiements.',
     customPayment: 'Combien voulez-vous payer?',
     input: {
       placeholder: 'Entrer un montant',
@@ -208,8 +206,7 @@ export const orders = {
     paymentRescheduled: 'Votre prochain paiement a été reporté',
   },
   sagaErrors: {
-    invalidPayment:
-      'Ce paiement ne peut pas être effectué. Vérifiez le montant et réessayez.',
+    invalidPayment: 'Ce paiement ne peut pas être effectué. Vérifiez le montant et réessayez.',
   },
   paymentFailureModal: {
     whoops: 'Oups!',

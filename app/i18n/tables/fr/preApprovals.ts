@@ -101,8 +101,7 @@ export const preApprovals = {
   reducer: {
     errors: {
       CANCEL_PRE_APPROVAL_FAILURE: {
-        invalid_pre_approval_status:
-          'Désolé, nous n’avons pas pu annuler cette préapprobation',
+        invalid_pre_approval_status: 'Désolé, nous n’avons pas pu annuler cette préapprobation',
         not_found: 'Désolé, nous n’avons pas pu annuler cette préapprobation',
         defaultError: 'Désolé, nous n’avons pas pu annuler cette préapprobation',
       },

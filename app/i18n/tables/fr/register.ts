@@ -42,18 +42,13 @@ export const register = {
         'Les suites comme «\u00a0abc\u00a0» ou «\u00a06543\u00a0» sont faciles à deviner',
       recent_years_are_easy_to_guess: 'Les années récentes sont faciles à deviner',
       dates_are_often_easy_to_guess: 'Les dates sont souvent faciles à deviner',
-      'this_is_a_top-10_common_password':
-        'C’est l’un des 10 mots de passe les plus courants',
-      'this_is_a_top-100_common_password':
-        'C’est l’un des 100 mots de passe les plus courants',
+      'this_is_a_top-10_common_password': 'C’est l’un des 10 mots de passe les plus courants',
+      'this_is_a_top-100_common_password': 'C’est l’un des 100 mots de passe les plus courants',
       this_is_a_very_common_password: 'C’est un mot de passe très courant',
-      this_is_similar_to_a_commonly_used_password:
-        'Il ressemble à un mot de passe courant',
+      this_is_similar_to_a_commonly_used_password: 'Il ressemble à un mot de passe courant',
       a_word_by_itself_is_easy_to_guess: 'Un mot seul est facile à deviner',
-      names_and_surnames_by_themselves_are_easy_to_guess:
-        'Un nom seul est facile à deviner',
-      common_names_and_surnames_are_easy_to_guess:
-        'Les noms courants sont faciles à deviner',
+      names_and_surnames_by_themselves_are_easy_to_guess: 'Un nom seul est facile à deviner',
+      common_names_and_surnames_are_easy_to_guess: 'Les noms courants sont faciles à deviner',
     },
     suggestions: {
       use_a_few_words_avoid_common_phrases:

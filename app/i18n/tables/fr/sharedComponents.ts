@@ -18,8 +18,7 @@ export const sharedComponents = {
     restartWithTabs:
       "Veuillez redémarrer l'appli et réessayer ou continuer en utilisant les autres onglets accessibles",
     sorry: 'Nous sommes vraiment désolés...',
-    support:
-      'Notre équipe de soutien a été avisée et nous travaillons à résoudre le problème.',
+    support: 'Notre équipe de soutien a été avisée et nous travaillons à résoudre le problème.',
   },
   inAppBrowserBottomSheet: {
     buyNowPayLaterTitle: 'Achetez maintenant. Payez plus tard',

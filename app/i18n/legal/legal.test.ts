@@ -1,0 +1,76 @@
+import { beforeEach, expect, test } from 'vitest';
+import { appSettings } from '../../platform/host';
+import { type AppSettings, setSettings } from '../../shell/settings';
+import { setLocale } from '../translator';
+import {
+  getCreditReportingPolicyURL,
+  getInstallmentURL,
+  getLoyaltyTermsURL,
+  getOptOutURL,
+  getPrivacyPolicyURL,
+  getTermsOfServiceURL,
+} from './addresses';
+import { getLegalBlurb, type LegalInsertion } from './getLegalBlurb';
+
+const settings: AppSettings = appSettings();
+
+beforeEach(() => {
+  setSettings({
+    ...settings,
+    appName: 'Tolvenar',
+    legalHosts: { main: 'main:', uk: 'uk:', help: 'help:', static: 'static:' },
+  });
+  setLocale('en-AU');
+});
+
+test.each([
+  [getTermsOfServiceURL, 'AU', 'en-AU', 'main:/en-AU/terms-of-service?hide_navigation=true'],
+  [getTermsOfServiceURL, 'CA', 'fr-CA', 'main:/fr-CA/terms-of-service?hide_navigation=true'],
+  [getPrivacyPolicyURL, 'CA', 'en-US', 'main:/en-CA/privacy-policy?hide_navigation=true'],
+  [getPrivacyPolicyURL, 'US', 'fr-CA', 'main:/en-US/privacy-policy?hide_navigation=true'],
+  [getLoyaltyTermsURL, 'GB', undefined, 'uk:/en-GB/loyalty-terms?hide_navigation=true'],
+  [getInstallmentURL, 'NZ', 'en-NZ', 'main:/en-NZ/installment-agreement?hide_navigation=true'],
+  [getInstallmentURL, 'US', 'en-US', 'static:/consumer/Tolvenar_Payment_Authorization.pdf'],
+  [getCreditReportingPolicyURL, 'NZ', 'en-NZ', null],
+  [getOptOutURL, 'CA', 'en-CA', null],
+] as const)('%o for %s in %s', (getURL, country, locale, url) => {
+  expect(getURL(country, locale)).toBe(url);
+});
+
+/** The sentence as it reads, links in square brackets. */
+const read = (pieces: readonly string[], ...insertions: LegalInsertion[]) =>
+  pieces
+    .map((piece, place) => {
+      const insertion = insertions[place] ?? '';
+      return piece + (typeof insertion === 'string' ? insertion : `[${insertion.name}]`);
+    })
+    .join('');
+
+const both = '[Terms of Service] and [Privacy Policy]';
+
+test.each([
+  ['AU', 'en-AU', false, [`with our ${both}.\n\n`, 'consent to Tolvenar disclosing', ' [(?)].']],
+  [
+    'AU',
+    'en-AU',
+    true,
+    ['our [Terms of Service], [Credit Reporting Policy] and [Privacy Policy].'],
+  ],
+  ['NZ', 'en-NZ', false, ['credit reporting bodies', `with our ${both}.\n\n`, ' [(?)].']],
+  ['GB', 'en-GB', false, ['over 18', `consent to Tolvenar`, `agree to Tolvenar's ${both}.`]],
+  ['US', 'fr-CA', false, [`I agree to the ${both}. `, 'Tolvenar may contact me, including by SMS']],
+  ['CA', 'en-CA', true, ['I agree to the [Privacy Policy] and [Terms of Service],']],
+] as const)(
+  'what a consumer in %s agrees to, in %s, with %s',
+  (country, locale, hasPolicy, texts) => {
+    const blurb = getLegalBlurb(read, country, locale, hasPolicy);
+    for (const text of texts) expect(blurb).toContain(text);
+  },
+);
+
+test('in French', () => {
+  setLocale('fr-CA');
+  expect(getLegalBlurb(read, 'CA', 'fr-CA', false)).toContain(
+    'J’accepte la [Politique de confidentialité] et les [Conditions d’utilisation],',
+  );
+});

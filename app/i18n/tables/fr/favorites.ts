@@ -1,0 +1,100 @@
+export const favorites = {
+  title: 'Mes favoris',
+  productPlaceholder: 'Produit {{name}}',
+  stores: 'Magasins',
+  products: 'Produits',
+  wishlists: {
+    defaultProductListName: 'Mes favoris',
+    itemCountSingular: '1 article',
+    itemCountPlural: '{{count}} articles',
+    // biome-ignore lint/suspicious/noTemplateCurlyInString: a dollar sign before the amount
+    totalPrice: 'Coût total\u00a0: ${{price}}',
+    shoppingBag: '🛍️',
+    createList: 'Créer une liste',
+    addToList: 'Ajouter à une liste',
+    chooseAList: 'Choisir une liste',
+    listCreated: 'Liste créée',
+    createListPlaceholder: 'Nom de la liste',
+    favoriteStoreAdded: 'Magasin ajouté aux favoris',
+    favoriteProductAdded: 'Produit ajouté aux favoris',
+    shopFavorites: 'Magasiner mes favoris',
+    introTooltipCopy:
+      'Vous pouvez maintenant créer des listes pour vos produits favoris. Retrouvez-les plus tard en touchant le cœur ci-dessus.',
+    listNamingSuggestionsTitle: 'Suggestions de noms\u00a0:',
+    listNamingSuggestions: {
+      name0: 'Me gâter',
+      name1: 'Folies',
+      name2: 'Anniversaire',
+      name3: 'Exercice',
+      name4: 'Noël',
+    },
+    management: {
+      manageListTitle: 'Gérer la liste',
+      editListTitle: 'Modifier le nom de la liste',
+      save: 'Enregistrer',
+      deleteListTitle: 'Supprimer «\u00a0{{listName}}\u00a0»?',
+      deleteListWarning: 'Si vous supprimez cette liste, ses articles seront perdus pour toujours.',
+      deleteListButton: 'Supprimer la liste',
+      edit: 'Modifier',
+      delete: 'Supprimer',
+      close: 'Fermer',
+    },
+    errors: {
+      maxFavoritesReached: 'Vous avez atteint le nombre maximal de favoris.',
+      generic:
+        'Il semble impossible d’ajouter un produit ou un magasin aux favoris pour l’instant.',
+      createListGeneric: 'Il semble impossible de créer une liste de souhaits pour l’instant.',
+      createListUniqueName: 'Le nom de la liste doit être unique.',
+      updateListGeneric: 'Il semble impossible de modifier cette liste de souhaits pour l’instant.',
+      deleteListGeneric:
+        'Il semble impossible de supprimer cette liste de souhaits pour l’instant.',
+    },
+  },
+  empty: {
+    buttonTitle: 'Magasiner',
+    title: 'Aucun favori',
+    subTitleProducts: 'Enregistrez vos produits favoris pour les retrouver ici.',
+    subTitleStores: 'Enregistrez vos magasins favoris pour les retrouver ici.',
+  },
+  toast: {
+    title: 'Ajouté à vos favoris',
+    'copy-1': 'Retrouvez-le à tout moment sous ',
+    'copy-2-bold': 'Mes favoris',
+    'copy-3': ', dans l’onglet ',
+    'copy-4-bold': 'Profil',
+    'copy-5': '.',
+  },
+  browserToast: {
+    title: 'Enregistré dans vos favoris',
+    'copy-1': 'Envie de le revoir? Ouvrez ',
+    'copy-2-bold': 'Mes favoris',
+    'copy-3': ', dans l’onglet ',
+    'copy-4-bold': 'Profil',
+    'copy-5': '.',
+  },
+  browserTooltip: {
+    title: 'Appuyez sur le cœur d’un produit pour l’ajouter à vos favoris',
+  },
+  budgeting: {
+    title: 'Planifiez votre budget',
+    ctaTitle: 'Planifier mon budget',
+    itemsSelected: 'articles choisis',
+  },
+  budgetingTooltip: {
+    title:
+      'Planifiez un budget pour ce que vous aimez\u00a0: choisissez des articles et explorez les calendriers de paiements possibles.',
+  },
+  budgetingPlanModal: {
+    title: 'Planifiez votre budget',
+    totalAmount: 'Montant total de la liste',
+    availableToSpend: 'Disponible pour vos achats\u00a0:',
+    currentlyOwe: 'Vous devez actuellement\u00a0:',
+    possiblePaymentSchedule: 'Calendrier de paiements possible',
+    makePayment: 'Faire un paiement',
+    multipleCurrenciesDisclaimer: 'Peut ne pas tenir compte des différences de devise',
+  },
+  error: {
+    maxReached: 'Vous avez atteint le nombre maximal de favoris. Retirez-en un pour en ajouter.',
+    unableToAdd: 'Désolé, l’ajout à vos favoris n’a pas fonctionné. Veuillez réessayer.',
+  },
+};

@@ -1,0 +1,50 @@
+import { useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { t } from '../../i18n/translator';
+import { VERIFICATION_CODE_LENGTH } from '../../shell/constants/limits';
+import { TLCodeInput } from '../../ui/codes/TLCodeInput';
+import { TLLoadingContainer } from '../../ui/screens/TLLoadingContainer';
+import { TLBlueLink } from '../../ui/text/TLBlueLink';
+import { TLErrorText } from '../../ui/text/TLErrorText';
+import { atoms } from '../../ui/theme/theme';
+import { passwordResetTokenCheck, requestPasswordReset, type SendBy } from './store/actions';
+import { getPasswordReset } from './store/selectors';
+
+interface Props {
+  sendBy: SendBy;
+  /** A code that was typed before counts no more. */
+  clearResetToken?: boolean;
+}
+
+/** The last digit of the code sends it. */
+export function ResetPasswordCheck({ sendBy, clearResetToken = false }: Props) {
+  const { resetEmail = '', isPosting, isFetching, errorMessage } = useSelector(getPasswordReset);
+  const dispatch = useDispatch();
+  const [resetToken, setResetToken] = useState('');
+  const isComplete = (code: string) => code.length === VERIFICATION_CODE_LENGTH;
+  if ((errorMessage || clearResetToken) && isComplete(resetToken)) setResetToken('');
+
+  const changeCode = (code: string) => {
+    setResetToken(code);
+    if (isComplete(code)) dispatch(passwordResetTokenCheck({ resetEmail, resetToken: code }));
+  };
+  const method = t(`passwordReset.check.${sendBy === 'EMAIL' ? 'email' : 'sms'}`);
+
+  return (
+    <TLLoadingContainer
+      isLoading={isPosting || isFetching}
+      header={t('passwordReset.check.title')}
+      subheader={t('passwordReset.check.subheader', { sendBy: method })}
+    >
+      <TLCodeInput autoFocus value={resetToken} handleChange={changeCode} />
+      <TLErrorText accessibilityRole="alert" style={atoms.mt2}>
+        {errorMessage}
+      </TLErrorText>
+      <TLBlueLink
+        I18nId="passwordReset.check.resendVerifyCode"
+        interpolationValues={{ sendBy: method }}
+        onPress={() => dispatch(requestPasswordReset({ resetEmail, sendBy }))}
+      />
+    </TLLoadingContainer>
+  );
+}

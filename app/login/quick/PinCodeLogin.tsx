@@ -1,0 +1,74 @@
+import { TouchableOpacity, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { t } from '../../i18n/translator';
+import { BiometricIcon } from '../../icons/IconIndex';
+import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
+import type { ScreenProps } from '../../shell/navigation/table';
+import { TLPinCodeContainer } from '../../ui/codes/TLPinCodeContainer';
+import { TLText } from '../../ui/text/TLText';
+import { atoms, palette } from '../../ui/theme/theme';
+import { BiometricAuth } from '../credentials/BiometricAuth';
+import { pinCodeLogin, touchIDLogin } from '../store/actions';
+import { getIsFetchingAuth, getIsTouchIDEnabled } from '../store/selectors';
+
+interface Props extends ScreenProps {
+  /** What went wrong with the last PIN. */
+  heading?: string;
+  subHeading?: string;
+}
+
+/** Lies over the launch screen, to which it leads back. */
+export function PinCodeLogin({
+  navigation,
+  heading = t('login.header'),
+  subHeading = t('login.pinCodeLoginContainer.subHeading'),
+}: Props) {
+  const isLoading = useSelector(getIsFetchingAuth);
+  const isTouchIDEnabled = useSelector(getIsTouchIDEnabled);
+  const dispatch = useDispatch();
+
+  const forgotCode = () => {
+    navigation.goBack();
+    ProductAnalytics.logEvent('Forgot Password - ForgotCode - Clicked');
+  };
+
+  return (
+    <TLPinCodeContainer
+      heading={heading}
+      subHeading={subHeading}
+      isLoading={isLoading}
+      isFullScreen
+      isWrongPin={heading === t('login.pinCodeLoginContainer.incorrectPin')}
+      isWelcomeBack={heading === t('login.header')}
+      onPinFilled={(pin) => dispatch(pinCodeLogin(pin))}
+      backComponent={
+        <View style={[atoms.flx_row, atoms.aic, atoms.mt3]}>
+          <TouchableOpacity accessibilityRole="button" style={atoms.flx_i} onPress={forgotCode}>
+            <TLText style={[atoms.f5, atoms.b, isTouchIDEnabled ? atoms.tr : atoms.tc]}>
+              {t('login.pinCodeLoginContainer.forgotCode')}
+            </TLText>
+          </TouchableOpacity>
+          {isTouchIDEnabled && <BiometricChoice onPress={() => dispatch(touchIDLogin())} />}
+        </View>
+      }
+    />
+  );
+}
+
+const BiometricChoice = ({ onPress }: { onPress: () => void }) => (
+  <>
+    <View style={[atoms.ass, atoms.mh3, atoms.bg_midGray, { width: 1 }]} />
+    <TouchableOpacity
+      accessibilityRole="button"
+      style={[atoms.flx_i, atoms.flx_row, atoms.aic]}
+      onPress={onPress}
+    >
+      <TLText style={[atoms.f5, atoms.b, atoms.secondary, atoms.mr2]}>
+        {t('login.pinCodeLoginContainer.useBiometrics', {
+          authenticationMethod: BiometricAuth.authenticationMethod(),
+        })}
+      </TLText>
+      <BiometricIcon size={40} backgroundColor={palette.primary} noText />
+    </TouchableOpacity>
+  </>
+);

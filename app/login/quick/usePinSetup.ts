@@ -1,0 +1,37 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { PIN_LENGTH } from '../../ui/codes/PinEntryProps';
+
+/** The full cells stay in sight before the next step. */
+const PAUSE = 600;
+
+/** A PIN counts when it is entered twice. */
+export function usePinSetup(onChosen: (pin: string) => void) {
+  const [enteredPin, setEnteredPin] = useState('');
+  const [confirmationPin, setConfirmationPin] = useState('');
+  const [isConfirming, setIsConfirming] = useState(false);
+  const [isMismatch, setIsMismatch] = useState(false);
+  const [pin, setPin] = isConfirming
+    ? [confirmationPin, setConfirmationPin]
+    : [enteredPin, setEnteredPin];
+
+  const goOn = useEffectEvent(() => {
+    if (!isConfirming) {
+      setIsConfirming(true);
+      setIsMismatch(false);
+    } else if (confirmationPin === enteredPin) {
+      onChosen(confirmationPin);
+    } else {
+      setEnteredPin('');
+      setConfirmationPin('');
+      setIsConfirming(false);
+      setIsMismatch(true);
+    }
+  });
+  useEffect(() => {
+    if (pin.length !== PIN_LENGTH) return;
+    const pause = setTimeout(goOn, PAUSE);
+    return () => clearTimeout(pause);
+  }, [pin]);
+
+  return { pin, setPin, isConfirming, isMismatch };
+}

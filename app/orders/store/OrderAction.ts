@@ -1,0 +1,17 @@
+import type { FailureAction } from '../../services/errorHelpers';
+import type { Money } from './records';
+
+/** What the actions that the slice takes may carry. */
+export interface OrderAction extends FailureAction {
+  data?: unknown;
+  pagination?: boolean;
+  orderId?: string;
+  hideError?: boolean;
+  paymentSchedule?: { originalAmount?: Money };
+  accepted?: boolean;
+  tab?: string;
+  routeName?: string;
+  message?: { order?: unknown };
+  paymentsPagePreference?: number;
+  showOrderInfotip?: boolean;
+}

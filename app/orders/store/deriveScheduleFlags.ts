@@ -1,0 +1,40 @@
+/** An instalment as the service sends it: dates and amounts are texts that sort and compare as such. */
+export interface SentSchedule {
+  id: string;
+  orderId: string;
+  dueDate?: string | null;
+  summary?: { owed?: { amount?: string | number } };
+  histories?: SentEvent[] | null;
+  events?: SentEvent[] | null;
+}
+interface SentEvent {
+  created: string;
+}
+
+/** What the instalments of one reply tell about themselves and each other. */
+export function deriveScheduleFlags(schedules: readonly SentSchedule[]) {
+  const nextDates = new Map<string, string>();
+  for (const { orderId, dueDate, summary } of schedules) {
+    const next = nextDates.get(orderId);
+    if (dueDate && owedIn(summary) > 0 && (next === undefined || dueDate < next)) {
+      nextDates.set(orderId, dueDate);
+    }
+  }
+  return schedules.map((schedule) => {
+    const paid = owedIn(schedule.summary) <= 0;
+    const history = [...(schedule.histories ?? schedule.events ?? [])].sort(byTime);
+    return {
+      ...schedule,
+      paid,
+      nextDue: !paid && schedule.dueDate === nextDates.get(schedule.orderId),
+      hasHistory: history.length > 0,
+      histories: history,
+      events: history,
+    };
+  });
+}
+
+const owedIn = (summary: SentSchedule['summary']) => Number(summary?.owed?.amount);
+
+const byTime = (one: SentEvent, other: SentEvent) =>
+  Number(one.created > other.created) - Number(one.created < other.created);

@@ -1,0 +1,78 @@
+import {
+  fetchedIdsFromResponse,
+  scanAndConvertFields,
+  stateFromResponse,
+  stateFromSingleResponse,
+} from '../../shell/responseNormalizers';
+import { deriveScheduleFlags, type SentSchedule } from './deriveScheduleFlags';
+import type { OrderAction } from './OrderAction';
+import type { Money, OrderRecord, PaymentPeriodTotal, PaymentScheduleRecord } from './records';
+import type { OrderState } from './state';
+
+// What each reply changes in the slice. A reply without a body is an empty record.
+
+interface SchedulesReply {
+  orders?: unknown;
+  paymentSchedules?: unknown;
+}
+interface SummaryReply {
+  overdue?: boolean;
+  total?: Money;
+  paymentPeriods?: PaymentPeriodTotal[];
+}
+
+const recordsIn = <Sent extends { id: string }>(reply: unknown) =>
+  [reply].flat().filter((record): record is Sent => Boolean((record as Sent | undefined)?.id));
+
+export function listed(state: OrderState, { data, pagination }: OrderAction): Partial<OrderState> {
+  const page = recordsIn(data);
+  return {
+    ...stateFromResponse<OrderRecord>(page, state.items),
+    ...fetchedIdsFromResponse(page, state.fetchedIds, pagination),
+    isFetchingEnabled: page.length > 0 || !pagination,
+  };
+}
+
+/** The orders that are known, with those of a reply merged in. */
+export const merged = ({ items }: OrderState, reply: unknown) =>
+  stateFromResponse<OrderRecord>(recordsIn(reply), items);
+
+/** An order that was just bought takes the place of one with its id. */
+export const redeemed = ({ items }: OrderState, order: unknown) => ({
+  items: { ...items, ...stateFromSingleResponse<OrderRecord>(recordsIn(order)) },
+});
+
+export function schedulesReceived(state: OrderState, { data }: OrderAction): Partial<OrderState> {
+  const { orders, paymentSchedules } = data as SchedulesReply;
+  const [order] = recordsIn(orders);
+  return {
+    ...merged(state, orders),
+    ...stateFromResponse<PaymentScheduleRecord, 'paymentSchedules'>(
+      deriveScheduleFlags(recordsIn<SentSchedule>(paymentSchedules)),
+      state.paymentSchedules,
+      'id',
+      'paymentSchedules',
+    ),
+    // A late reply for an order that was left must not become the one on the screen.
+    ...(order?.id === state.requestedOrderId && { currentOrderId: order.id }),
+  };
+}
+
+export function owingReceived(state: OrderState, { data }: OrderAction): Partial<OrderState> {
+  const { orders, paymentSchedules } = data as SchedulesReply;
+  return {
+    ...merged(state, orders),
+    owingPaymentSchedules: stateFromSingleResponse<PaymentScheduleRecord>(
+      deriveScheduleFlags(recordsIn<SentSchedule>(paymentSchedules)),
+    ),
+  };
+}
+
+export function summaryReceived({ data }: OrderAction): Partial<OrderState> {
+  const { overdue, total, paymentPeriods } = data as SummaryReply;
+  return {
+    overdue: overdue === true,
+    totalOwed: total ? scanAndConvertFields<Money>(total) : null,
+    paymentSummary: stateFromSingleResponse<PaymentPeriodTotal>(paymentPeriods, 'period'),
+  };
+}

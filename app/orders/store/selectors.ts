@@ -1,0 +1,123 @@
+import { createSelector, weakMapMemoize } from 'reselect';
+import { getFeatureFlags, getTolvenarCardEnabled } from '../../services/flags/store/selectors';
+import {
+  getCompletionDate as completionDateOf,
+  getOwingPaymentSchedule,
+  getUnpaidPaymentSchedules,
+  listOrderPaymentSchedules,
+} from './orderSchedules';
+import { orderUtils } from './orderUtils';
+import type { OrderRecord, PaymentScheduleRecord } from './records';
+
+export const getOrdersState = ({ order }: StoreState) => order;
+export const getOrderItems = ({ order }: StoreState) => order.items;
+export const getFetchedIds = ({ order }: StoreState) => order.fetchedIds;
+export const getHasOrders = ({ order }: StoreState) => order.fetchedIds.length > 0;
+export const getIsFetching = ({ order }: StoreState) => order.isFetching;
+export const getIsFetchingEnabled = ({ order }: StoreState) => order.isFetchingEnabled;
+export const getHasDoneFirstFetch = ({ order }: StoreState) => order.hasDoneFirstFetch;
+export const getCurrentOrderId = ({ order }: StoreState) => order.currentOrderId;
+export const getHasOverdueOrders = ({ order }: StoreState) => order.overdue;
+export const getTotalOwed = ({ order }: StoreState) => order.totalOwed;
+export const getPaymentSummary = ({ order }: StoreState) => order.paymentSummary;
+export const getListOrderPaymentSchedules = ({ order }: StoreState) => order.paymentSchedules;
+export const getPaymentsPagePreference = ({ order }: StoreState) => order.paymentsPagePreference;
+export const getPaymentsPagePreferenceSet = ({ order }: StoreState) =>
+  order.paymentsPagePreferenceSet;
+export const getShowOrderInfoTip = ({ order }: StoreState) => order.showOrderInfotip;
+export const getShouldShowSliderWiggle = ({ order }: StoreState) => order.showSliderWiggle;
+export const getShowPaymentRescheduleTooltip = ({ order }: StoreState) =>
+  order.showPaymentRescheduleTooltip;
+export const getPaidOriginalAmount = ({ order }: StoreState) => order.paidOriginalAmount;
+export const getApplePayCardAccepted = ({ order }: StoreState) => order.applePayCardAccepted;
+
+/** The last failure of any call about orders. Whether one order can't be loaded, `getFailedOrderId` tells. */
+export const getOrdersErrorKey = ({ order }: StoreState) => order.errorKey;
+/** The order that was asked for last and could not be loaded. */
+export const getFailedOrderId = ({ order }: StoreState) => order.failedOrderId;
+
+// As the service sent them: overrides of this phone don't count here.
+const availableToSpend = (state: StoreState) => getFeatureFlags(state)['available-to-spend'];
+export const getDisplayAmountToSpend = (state: StoreState) => availableToSpend(state)?.enabled;
+export const getLogAmplitudeEvent = (state: StoreState) =>
+  availableToSpend(state)?.logAmplitudeEvent;
+export const getIsCustomPaymentFeatureEnabled = (state: StoreState) =>
+  getFeatureFlags(state)['custom-payment-enable']?.enabled;
+
+/** What is owed in all, or within the longest period when the service gave no total. */
+export const getPaymentSummaryTotalOwed = createSelector(
+  getTotalOwed,
+  getPaymentSummary,
+  (total, summary) => total ?? Object.values(summary).at(-1)?.total,
+);
+
+// These give one selector for each argument, so a screen may ask for it at every drawing.
+
+/** The orders of the list that pass the filter, the newest first. */
+export const getOrdersWithFilter = weakMapMemoize((filter: string) =>
+  createSelector(getOrderItems, getFetchedIds, (items, ids) =>
+    ids
+      .flatMap((id): OrderRecord[] => (items[id] ? [items[id]] : []))
+      .filter(orderUtils.filter(filter))
+      .sort((one, other) => orderTime(other) - orderTime(one)),
+  ),
+);
+const orderTime = ({ orderDate }: OrderRecord) => orderDate?.valueOf() ?? 0;
+
+export const getOrderItemById = weakMapMemoize(
+  (orderId?: string | null) =>
+    ({ order }: StoreState): OrderRecord | undefined =>
+      orderId ? order.items[orderId] : undefined,
+);
+
+/** True while an order that is known waits for what its screen needs. */
+export const getOrderIsLoading = weakMapMemoize(
+  (orderId?: string | null) =>
+    ({ order }: StoreState): boolean => {
+      const item = order.items[orderId ?? ''];
+      return (
+        item !== undefined &&
+        order.isFetching &&
+        (isEmpty(order.paymentSchedules) || isEmpty(item.orderSummary))
+      );
+    },
+);
+const isEmpty = (record: object = {}) => Object.keys(record).length === 0;
+
+export interface OrderSchedules {
+  /** The earliest first, those without a date last. */
+  paymentSchedules: PaymentScheduleRecord[];
+  /** The number of the instalment due next: one past the last when there is none. */
+  owingPaymentSchedule: number | null;
+  unpaidPaymentSchedule: PaymentScheduleRecord[] | null;
+}
+
+/** Nothing in it without an order id. */
+export const getOrderPaymentSchedulesState = weakMapMemoize((orderId?: string | null) =>
+  createSelector(getListOrderPaymentSchedules, (paymentSchedules): Partial<OrderSchedules> => {
+    if (!orderId) return {};
+    const schedules = { paymentSchedules };
+    return {
+      paymentSchedules: listOrderPaymentSchedules(schedules, orderId),
+      owingPaymentSchedule: getOwingPaymentSchedule(schedules, orderId),
+      unpaidPaymentSchedule: getUnpaidPaymentSchedules(schedules, orderId),
+    };
+  }),
+);
+
+/** When an order was paid off. `orderSchedules.ts` has a function of this name for the slice. */
+export const getCompletionDate = weakMapMemoize(
+  (orderId: string) =>
+    ({ order }: StoreState) =>
+      completionDateOf(order, { orderId }),
+);
+
+/** Null while channel or order aren't known. */
+export const getCanReturnPurchaseInStore = weakMapMemoize(
+  (channel?: string | null, orderId?: string | null) => (state: StoreState) =>
+    channel && orderId
+      ? channel === 'IN_STORE_CARD' &&
+        getTolvenarCardEnabled(state) &&
+        !getCompletionDate(orderId)(state)
+      : null,
+);

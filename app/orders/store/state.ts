@@ -1,0 +1,81 @@
+import type { Money, OrderRecord, PaymentPeriodTotal, PaymentScheduleRecord } from './records';
+
+export interface OrderState {
+  /** The orders list as its pages came. */
+  fetchedIds: readonly string[];
+  /** Every order that any reply held. */
+  items: Readonly<Record<string, OrderRecord>>;
+  /** Of the orders whose instalments were asked for. */
+  paymentSchedules: Readonly<Record<string, PaymentScheduleRecord>>;
+  /** All that is owed, as the last reply had it. */
+  owingPaymentSchedules: Readonly<Record<string, PaymentScheduleRecord>>;
+  paymentSummary: Readonly<Record<string, PaymentPeriodTotal>>;
+  /** Null until the first summary. */
+  overdue: boolean | null;
+  totalOwed: Money | null;
+  selectedOrderTab: string;
+  /** One for all calls: the first reply lowers it. */
+  isFetching: boolean;
+  hasDoneFirstFetch: boolean;
+  hasDoneFirstOwingFetch: boolean;
+  /** False once the last page of the list is there. */
+  isFetchingEnabled: boolean;
+  isPosting: boolean;
+  errorKey: string | null;
+  errorMessage: string | null;
+  showFailureModal: boolean;
+  /** The order asked for last, if it could not be loaded. */
+  failedOrderId: string | null;
+  /** The order on the screen, once its instalments are there. */
+  currentOrderId: string | null;
+  /** The order whose instalments were asked for last. */
+  requestedOrderId: string | null;
+  showPaymentRescheduleTooltip: boolean;
+  applePayCardAccepted: boolean;
+  /** Of the instalment paid last. */
+  paidOriginalAmount: Money | null;
+  /** 0 for the spending limit, 1 for what is due in 15, 30 and 60 days. */
+  paymentsPagePreference: number;
+  paymentsPagePreferenceSet: boolean;
+  showOrderInfotip: boolean;
+  showSliderWiggle: boolean;
+}
+
+declare global {
+  interface StoreState {
+    order: OrderState;
+  }
+}
+
+const nothing: Money = { amount: 0 };
+
+export const initialState: OrderState = {
+  fetchedIds: [],
+  items: {},
+  paymentSchedules: {},
+  owingPaymentSchedules: {},
+  paymentSummary: Object.fromEntries(
+    [15, 30, 60].map((period) => [period, { period, total: nothing }]),
+  ),
+  overdue: null,
+  totalOwed: nothing,
+  selectedOrderTab: 'paymentsDue',
+  isFetching: false,
+  hasDoneFirstFetch: false,
+  hasDoneFirstOwingFetch: false,
+  isFetchingEnabled: true,
+  isPosting: false,
+  errorKey: null,
+  errorMessage: null,
+  showFailureModal: false,
+  failedOrderId: null,
+  currentOrderId: null,
+  requestedOrderId: null,
+  showPaymentRescheduleTooltip: false,
+  applePayCardAccepted: true,
+  paidOriginalAmount: null,
+  paymentsPagePreference: 0,
+  paymentsPagePreferenceSet: false,
+  showOrderInfotip: false,
+  showSliderWiggle: false,
+};

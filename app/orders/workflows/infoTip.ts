@@ -1,0 +1,32 @@
+import { call, put, takeLatest } from 'typed-redux-saga';
+import { getItem, setItem } from '../../platform/storage';
+import { SHOULD_HIDE_VIBILE_LIMIT_INFOTIP } from '../../shell/constants/storageKeys';
+import { guarded } from '../../shell/store/guarded';
+import {
+  HIDE_ORDER_INFOTIP,
+  SET_SHOW_ORDER_INFOTIP,
+  SHOULD_SHOW_ORDER_INFOTIP,
+} from '../store/actions';
+
+const showInfoTip = (showOrderInfotip: boolean) => ({
+  type: SET_SHOW_ORDER_INFOTIP,
+  showOrderInfotip,
+});
+
+/** Until it was closed once on this phone. */
+export const watchShouldShowOrderInfoTip = guarded(
+  takeLatest,
+  SHOULD_SHOW_ORDER_INFOTIP,
+  function* lookUpInfoTip() {
+    yield* put(showInfoTip(!(yield* call(getItem, SHOULD_HIDE_VIBILE_LIMIT_INFOTIP))));
+  },
+);
+
+export const watchHideOrderInfoTip = guarded(
+  takeLatest,
+  HIDE_ORDER_INFOTIP,
+  function* hideInfoTip() {
+    yield* put(showInfoTip(false));
+    yield* call(setItem, SHOULD_HIDE_VIBILE_LIMIT_INFOTIP, 'true');
+  },
+);

@@ -1,0 +1,48 @@
+import { delay, put, type SagaGenerator, select, takeLatest } from 'typed-redux-saga';
+import { doListOrdersRequest } from '../../services/api/orders';
+import { getOptionsChangePaymentDateEnabled } from '../../services/flags/store/selectors';
+import { type RequestAction, TOLVENAR_REQUEST } from '../../services/requestActions';
+import { guarded } from '../../shell/store/guarded';
+import {
+  LIST_ORDERS_FAILURE,
+  LIST_ORDERS_REQUEST,
+  LIST_ORDERS_SUCCESS,
+  type listOrders,
+} from '../store/actions';
+import { orderUtils } from '../store/orderUtils';
+import { getFetchedIds, getOrderItems } from '../store/selectors';
+import { showRescheduleTooltip } from './rescheduleTooltip';
+import { untilSignOut } from './untilSignOut';
+
+type Request = ReturnType<typeof listOrders>;
+
+const PAGE = 10;
+const PAUSE = 5000;
+
+function* loadOrders({ pagination, filter }: Request) {
+  const ids = yield* select(getFetchedIds);
+  // The service knows no filter: a list may have to load many pages until an order shows.
+  if (!(yield* hasMatch(ids.slice(-PAGE), filter))) yield* delay(PAUSE);
+  if (yield* select(getOptionsChangePaymentDateEnabled)) yield* showRescheduleTooltip();
+  yield* put<RequestAction>({
+    type: TOLVENAR_REQUEST,
+    successType: LIST_ORDERS_SUCCESS,
+    successArgs: { pagination },
+    failureType: LIST_ORDERS_FAILURE,
+    apiFunction: doListOrdersRequest,
+    apiArgumentsArray: pagination ? ids.slice(-1) : [],
+  });
+}
+
+/** True also when there is nothing to go by. */
+function* hasMatch(ids: readonly string[], filter: Request['filter']): SagaGenerator<boolean> {
+  const items = yield* select(getOrderItems);
+  const passes = orderUtils.filter(filter);
+  return ids.length === 0 || ids.some((id) => passes(items[id]));
+}
+
+export const watchListOrders = guarded<Request>(
+  takeLatest,
+  LIST_ORDERS_REQUEST,
+  untilSignOut(loadOrders),
+);

@@ -1,0 +1,52 @@
+import type { Action } from 'redux';
+import { put, type SagaGenerator, select, take, takeLatest } from 'typed-redux-saga';
+import { getShouldShowOrphanRefunds } from '../../order-payments/store/selectors';
+import { getShowInternalHardship } from '../../profile/store/consumerFlagSelectors';
+import {
+  getOrderRedesignV1Enabled,
+  getOtbLimitTransparencyEnabled,
+} from '../../services/flags/store/selectors';
+import { ask } from '../../shell/launch/workflows/ask';
+import { RESET_TAB } from '../../shell/navigation/navigationActions';
+import { guarded } from '../../shell/store/guarded';
+import {
+  AMOUNT_DUE_SUMMARY_SUCCESS,
+  getAmountDueSummary,
+  LIST_ORDERS_FAILURE,
+  LIST_ORDERS_SUCCESS,
+  listOrders,
+  listOwingPaymentSchedules,
+  PRELOAD_ORDERS,
+} from '../store/actions';
+import { showAccountMessage } from './accountMessage';
+import { showSliderWiggle } from './sliderWiggle';
+import { untilSignOut } from './untilSignOut';
+
+/** All that the orders tab shows, then a word about the account if there is something to say. */
+function* loadAll(): SagaGenerator<void> {
+  if (yield* select(getOrderRedesignV1Enabled)) yield* showSliderWiggle();
+  const { type } = yield* ask(listOrders(), [LIST_ORDERS_SUCCESS, LIST_ORDERS_FAILURE]);
+  if (type === LIST_ORDERS_FAILURE) return;
+  const hasMessage = yield* select(explainsAccount);
+  yield* put(listOwingPaymentSchedules());
+  yield* put(getAmountDueSummary());
+  if (!hasMessage) return;
+  yield* take(AMOUNT_DUE_SUMMARY_SUCCESS);
+  yield* showAccountMessage();
+}
+
+const explainsAccount = (state: StoreState) =>
+  getOtbLimitTransparencyEnabled(state) &&
+  !getShouldShowOrphanRefunds(state) &&
+  !getShowInternalHardship(state);
+
+export const watchPreloadOrders = guarded(takeLatest, PRELOAD_ORDERS, untilSignOut(loadAll));
+
+/** A press on the orders tab while it is open. */
+export const watchResetOrdersTab = guarded<Action & { tabName?: string }>(
+  takeLatest,
+  RESET_TAB,
+  untilSignOut(function* reloadTab({ tabName }: Action & { tabName?: string }) {
+    if (tabName === 'ordersManagement') yield* loadAll();
+  }),
+);

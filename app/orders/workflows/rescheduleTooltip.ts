@@ -1,0 +1,21 @@
+import { call, put, type SagaGenerator, takeLatest } from 'typed-redux-saga';
+import { getItem, setItem } from '../../platform/storage';
+import { HAS_SHOWN_CHANGE_NEXT_PAYMENT_TOOLTIP } from '../../shell/constants/storageKeys';
+import { guarded } from '../../shell/store/guarded';
+import { HIDE_PAYMENT_RESCHEDULE_TOOLTIP, SHOW_PAYMENT_RESCEDULE_TOOLTIP } from '../store/actions';
+import { isHintDue } from './isHintDue';
+
+const isDue = async () => !(await getItem(HAS_SHOWN_CHANGE_NEXT_PAYMENT_TOOLTIP));
+
+/** Until it was closed once on this phone. */
+export function* showRescheduleTooltip(): SagaGenerator<void> {
+  if (yield* isHintDue(isDue)) yield* put({ type: SHOW_PAYMENT_RESCEDULE_TOOLTIP });
+}
+
+export const watchHidePaymentRescheduleTooltip = guarded(
+  takeLatest,
+  HIDE_PAYMENT_RESCHEDULE_TOOLTIP,
+  function* rememberTooltip() {
+    yield* call(setItem, HAS_SHOWN_CHANGE_NEXT_PAYMENT_TOOLTIP, 'true');
+  },
+);

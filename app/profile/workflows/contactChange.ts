@@ -1,0 +1,84 @@
+import { put, type SagaGenerator, select, takeLatest } from 'typed-redux-saga';
+import {
+  doUpdateConsumerEmailStart,
+  doUpdateConsumerMobileStart,
+  doUpdateConsumerVerificationStep,
+} from '../../services/api/account';
+import { NavigationService } from '../../shell/navigation/NavigationService';
+import { guarded } from '../../shell/store/guarded';
+import * as consumer from '../store/consumerActions';
+import { getConsumer, getVerificationStep } from '../store/consumerSelectors';
+import { fetchConsumerStep, rememberEmail } from './fetchConsumer';
+import { leave } from './leave';
+import { answerTo, request } from './request';
+import { untilSignOut } from './untilSignOut';
+
+const codeScreen = 'updateVerificationStep';
+
+const emailStart = request(doUpdateConsumerEmailStart, [
+  consumer.START_UPDATE_EMAIL_SUCCESS,
+  consumer.START_UPDATE_EMAIL_FAILURE,
+]);
+const mobileStart = request(doUpdateConsumerMobileStart, [
+  consumer.START_UPDATE_MOBILE_SUCCESS,
+  consumer.START_UPDATE_MOBILE_FAILURE,
+]);
+
+const startWith = (start: typeof emailStart) =>
+  untilSignOut(function* startChange() {
+    const { isSuccess } = yield* answerTo(start);
+    if (isSuccess) NavigationService.navigate(codeScreen);
+  });
+
+/** Sends the step that stands in the slice: a typed code, the new value, or the wish for another code. */
+function* verificationStepFlow(): SagaGenerator<void> {
+  const { workflowId, verificationStep, verificationCode, newEmail, newMobile } =
+    yield* select(getConsumer);
+  const { isSuccess } = yield* answerTo(
+    request(
+      doUpdateConsumerVerificationStep,
+      [consumer.VERIFICATION_STEP_SUCCESS, consumer.VERIFICATION_STEP_FAILURE],
+      { workflowId, verificationStep, verificationCode, newEmail, newMobile },
+    ),
+  );
+  if (!isSuccess) {
+    leave(codeScreen);
+    return;
+  }
+  yield* put(consumer.stepForward(verificationStep));
+  const next = yield* select(getVerificationStep);
+  if (next === 'ChangeEmail-SetNewEmail' || next === 'ChangeMobile-SetNewMobile') {
+    yield* verificationStepFlow();
+  } else if (!next) {
+    yield* finish(verificationStep === 'ChangeEmail-VerifyNewEmail', newEmail, newMobile);
+    leave(codeScreen);
+  }
+}
+
+/** The slice may also hold the other value, of a change that was given up: nobody has proved that one. */
+function* finish(isEmail: boolean, newEmail: string | null, newMobile: string | null) {
+  yield* put(consumer.finishVerification(isEmail ? newEmail : null, isEmail ? null : newMobile));
+  if (isEmail && newEmail) yield* rememberEmail(newEmail);
+  if (newMobile) yield* fetchConsumerStep();
+}
+
+export const watchConsumerEmailUpdateStart = guarded(
+  takeLatest,
+  consumer.START_UPDATE_EMAIL_REQUEST,
+  startWith(emailStart),
+);
+export const watchConsumerMobileUpdateStart = guarded(
+  takeLatest,
+  consumer.START_UPDATE_MOBILE_REQUEST,
+  startWith(mobileStart),
+);
+export const watchConsumerVerificationStep = guarded(
+  takeLatest,
+  consumer.VERIFICATION_STEP_REQUEST,
+  untilSignOut(verificationStepFlow),
+);
+export const watchConsumerResendCodeStep = guarded(
+  takeLatest,
+  consumer.RESEND_VERIFICATION_CODE,
+  untilSignOut(verificationStepFlow),
+);

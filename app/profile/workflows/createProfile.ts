@@ -1,0 +1,111 @@
+import type { Action } from 'redux';
+import { call, put, type SagaGenerator, select, take, takeLatest } from 'typed-redux-saga';
+import { currentLocale } from '../../i18n/translator';
+import { getIsIdNotRequired, getIsIdVerified } from '../../id-check/store/selectors';
+import { attributionEvents } from '../../platform/attributionEvents';
+import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
+import { doCreateConsumerProfileRequest } from '../../services/api/account';
+import { getRegistrationRedesignV1Enabled } from '../../services/flags/store/selectors';
+import { promptPreApprovedSpendScreen } from '../../shell/launch/prompts/promptPreApprovedSpendScreen';
+import { promptPushNotif } from '../../shell/launch/prompts/promptPushNotif';
+import { promptQuickLoginOptions } from '../../shell/launch/prompts/promptQuickLoginOptions';
+import { POST_AUTH_NEXT, postAuthFlow } from '../../shell/launch/store/actions';
+import { ask } from '../../shell/launch/workflows/ask';
+import { getCurrentRouteName } from '../../shell/navigation/activeRoute';
+import { NavigationService } from '../../shell/navigation/NavigationService';
+import { resetToLaunch } from '../../shell/navigation/navigationActions';
+import { BACK, type BackRecord } from '../../shell/navigation/records';
+import { guarded } from '../../shell/store/guarded';
+import { addressErrorCodes, type ConsumerAddress } from '../store/addresses';
+import {
+  CREATE_PROFILE_FAILURE,
+  CREATE_PROFILE_REQUEST,
+  CREATE_PROFILE_SUCCESS,
+  type createConsumerProfile,
+  fetchConsumer,
+  TERMS_APPROVED,
+  termsApproved,
+} from '../store/consumerActions';
+import { isAddressAccepted } from './isAddressAccepted';
+import { leave } from './leave';
+import { profileOfSignUp } from './profileOfSignUp';
+import { answerTo, request } from './request';
+import { untilSignOut } from './untilSignOut';
+
+/** The last step of a sign-up, from the address to the tabs. */
+function* createProfile({ address }: ReturnType<typeof createConsumerProfile>) {
+  if (!(yield* isAddressAccepted(address))) return;
+  const isRedesigned = yield* select(getRegistrationRedesignV1Enabled);
+  if (isRedesigned) yield* put(termsApproved());
+  else yield* askForAgreement();
+
+  const { isSuccess, error } = yield* answerTo(
+    request(doCreateConsumerProfileRequest, [CREATE_PROFILE_SUCCESS, CREATE_PROFILE_FAILURE], {
+      ...(yield* profileOfSignUp(address)),
+      creditPolicyAgree: false,
+      preferredLocale: currentLocale(),
+    }),
+  );
+  if (!isSuccess) {
+    showWhatIsWrong(error?.json?.errorCode, address, isRedesigned);
+    return;
+  }
+  yield* put(fetchConsumer());
+  logOutcome(true);
+  attributionEvents.logEvent('COMPLETE_REGISTRATION');
+  yield* ask({ type: 'idCheck/START_ID_CHECK_WORKFLOW', workflowName: 'POST_REGISTER' }, [
+    'idCheck/FINISH_ID_CHECK_WORKFLOW',
+  ]);
+  yield* isRedesigned ? offerCardAndMore() : offerCard();
+  yield* put(postAuthFlow());
+  NavigationService.dispatch(resetToLaunch());
+}
+
+function* askForAgreement() {
+  NavigationService.navigate('termsModal');
+  yield* take(TERMS_APPROVED);
+  leave('termsModal');
+}
+
+function showWhatIsWrong(
+  errorCode: string | undefined,
+  address: ConsumerAddress,
+  isRedesigned: boolean,
+) {
+  const isAboutAddress = addressErrorCodes.includes(errorCode ?? '');
+  if (isAboutAddress || errorCode === 'invalid_registration') logOutcome(false);
+  if (!isAboutAddress || isRedesigned) return;
+  const form = 'registerAddressManual';
+  if (getCurrentRouteName(NavigationService.state()) === form) return;
+  NavigationService.navigate(form, { address });
+}
+
+const logOutcome = (success: boolean) =>
+  ProductAnalytics.logEventWithProps('Onboarding - ConsumerProfile - Create', { success });
+
+/** With 3-D Secure the first such action comes before the card is saved. */
+const isCardSaved = (action: Action & { data?: unknown }) =>
+  action.type === 'TOKENIZE_CARD_SUCCESS' && Boolean(action.data);
+
+function* offerCard(): SagaGenerator<void> {
+  const route = 'registerAddCard';
+  const isSkipped = ({ type, key }: Action & Pick<BackRecord, 'key'>) =>
+    type === BACK && key === route;
+  NavigationService.navigate(route);
+  yield* take((action: Action) => isCardSaved(action) || isSkipped(action));
+}
+
+function* offerCardAndMore(): SagaGenerator<void> {
+  NavigationService.navigate('registerAddCardV2');
+  yield* take((action: Action) => isCardSaved(action) || action.type === POST_AUTH_NEXT);
+  yield* call(promptPushNotif);
+  yield* call(promptQuickLoginOptions);
+  const isCleared = (yield* select(getIsIdVerified)) || (yield* select(getIsIdNotRequired));
+  if (isCleared) yield* call(promptPreApprovedSpendScreen);
+}
+
+export const watchConsumerCreate = guarded(
+  takeLatest,
+  CREATE_PROFILE_REQUEST,
+  untilSignOut(createProfile),
+);

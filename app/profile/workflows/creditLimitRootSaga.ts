@@ -1,0 +1,38 @@
+import { all, fork, put, select, takeEvery } from 'typed-redux-saga';
+import { getHasOverdueOrders } from '../../orders/store/selectors';
+import { EventTracker } from '../../services/analytics/EventTracker';
+import { doGetCreditLimit } from '../../services/api/account';
+import type { FailureAction } from '../../services/errorHelpers';
+import { guarded } from '../../shell/store/guarded';
+import { getHasRestrictedAccount, getHasSuspendedAccount } from '../store/consumerSelectors';
+import {
+  GET_CREDIT_LIMIT_FAILURE,
+  GET_CREDIT_LIMIT_REQUEST,
+  GET_CREDIT_LIMIT_SUCCESS,
+  setCreditLimitAmount,
+} from '../store/creditLimitActions';
+import { on } from './on';
+import { request } from './request';
+
+const mayNotSpend = (state: StoreState) =>
+  getHasOverdueOrders(state) || getHasRestrictedAccount(state) || getHasSuspendedAccount(state);
+
+const watchGetCreditLimit = on(GET_CREDIT_LIMIT_REQUEST, () =>
+  request(doGetCreditLimit, [GET_CREDIT_LIMIT_SUCCESS, GET_CREDIT_LIMIT_FAILURE]),
+);
+
+/** The service gives the limit of the account, whether it may be used or not. */
+const watchFetched = guarded(takeEvery, GET_CREDIT_LIMIT_SUCCESS, function* applyRestrictions() {
+  if (yield* select(mayNotSpend)) yield* put(setCreditLimitAmount(0));
+});
+
+const watchFailed = guarded(takeEvery, GET_CREDIT_LIMIT_FAILURE, ({ error }: FailureAction) => {
+  if (!error) return undefined; // nothing was sent
+  const metric = `failure_${error.json?.errorCode ?? ''}`;
+  EventTracker.trackEvent('metric_consumer_get_credit_limit', { metric });
+  return undefined;
+});
+
+export function* creditLimitRootSaga(): Generator {
+  yield* all([fork(watchGetCreditLimit), fork(watchFetched), fork(watchFailed)]);
+}
