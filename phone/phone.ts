@@ -4,6 +4,7 @@ import * as appState from './parts/appState';
 import * as attribution from './parts/attribution';
 import * as back from './parts/back';
 import * as biometrics from './parts/biometrics';
+import * as clipboard from './parts/clipboard';
 import * as clock from './parts/clock';
 import * as cookies from './parts/cookies';
 import * as device from './parts/device';
@@ -34,6 +35,7 @@ export const phone = {
   attribution,
   back,
   biometrics,
+  clipboard,
   clock,
   cookies,
   device,

@@ -12,6 +12,7 @@ import { identity } from './families/identity';
 import { legalPages } from './families/legalPages';
 import { login } from './families/login';
 import { marketing } from './families/marketing';
+import { orders } from './families/orders';
 import { passwordReset } from './families/passwordReset';
 import { spendingLimit } from './families/spendingLimit';
 import { twoFactor } from './families/twoFactor';
@@ -27,6 +28,7 @@ export const families: Family[] = [
   browserSessions,
   marketing,
   spendingLimit,
+  orders,
   identity,
   cardBrands,
   favourites,

@@ -46,6 +46,11 @@ const specialSeeds: Seed[] = [
   { email: 'closed@example.com', about: 'closed', refusal: 'account_closed' },
   { email: 'suspended@example.com', about: 'suspended', refusal: 'account_suspended' },
   { email: 'disabled@example.com', about: 'disabled', refusal: 'account_disabled' },
+  { email: 'regular@example.com', about: '3 active orders, 12 paid off' },
+  { email: 'overdue@example.com', about: 'overdue on two orders' },
+  { email: 'paid-off@example.com', about: 'owes nothing' },
+  { email: 'odd-dates@example.com', about: 'amount pending, no due date, two due on a day' },
+  { email: 'long-history@example.com', about: '25 paid orders between two active ones' },
 ];
 
 const flyers: Partial<Record<CountryCode, Account['frequentFlyer']>> = {
@@ -53,13 +58,13 @@ const flyers: Partial<Record<CountryCode, Account['frequentFlyer']>> = {
 };
 
 const givenNames =
-  'Isla Noah Ruth Owen Tess Abel Bea Cleo Dean Edith Finn Greta Hugo Iris Jonas Kit Lena'.split(
+  'Isla Noah Ruth Owen Tess Abel Bea Cleo Dean Edith Finn Greta Hugo Iris Jonas Kit Lena Milo Nell Otto'.split(
     ' ',
   );
 
 // Numbers that are kept for fiction, where a country keeps some. Australia has single ones.
 const australianNumbers =
-  '570006 570156 570157 570158 570159 570110 570313 570737 571266 571491 571804 572549 572665 572983 573770 573087 574118'.split(
+  '570006 570156 570157 570158 570159 570110 570313 570737 571266 571491 571804 572549 572665 572983 573770 573087 574118 574632 575254 575789'.split(
     ' ',
   );
 

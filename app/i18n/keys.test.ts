@@ -29,6 +29,11 @@ test('the tables of the countries hold only what differs there', () => {
   expect(counts).toEqual([7, 26, 15, 10, 61, 38]);
 });
 
+test('Canada has French of its own, which comes first', () => {
+  setLocale('fr-CA');
+  expect([t('repayment'), t('tabBar.shop')]).toEqual(['versement', 'Magasiner']);
+});
+
 const isEnglish = (code: string) => code.startsWith('en');
 const valuesOf = (text: string) => text.match(/\{\{\w+\}\}/g) ?? [];
 

@@ -1,3 +1,4 @@
 import type { Screens } from '../shell/registry/Feature';
+import { Onboarding } from './Onboarding';
 
-export const screens: Screens = {};
+export const screens: Screens = { onboarding: Onboarding };

@@ -1,14 +1,19 @@
 import { phonePart } from './phonePart';
 
-const items = phonePart('storage').items;
+const { isFailing, items } = phonePart('storage');
 
-export const getItem = async (key: string): Promise<string | null> => items.get()[key] ?? null;
+function usable() {
+  if (isFailing.get()) throw new Error('The device storage fails.');
+  return items;
+}
+
+export const getItem = async (key: string): Promise<string | null> => usable().get()[key] ?? null;
 
 export async function setItem(key: string, value: string) {
-  items.set({ ...items.get(), [key]: value });
+  usable().set({ ...items.get(), [key]: value });
 }
 
 export async function removeItems(...keys: string[]) {
-  const kept = Object.entries(items.get()).filter(([key]) => !keys.includes(key));
+  const kept = Object.entries(usable().get()).filter(([key]) => !keys.includes(key));
   items.set(Object.fromEntries(kept));
 }

@@ -1,7 +1,7 @@
 import { Details } from '../controls/Details';
 import { CellSwitch } from '../controls/Switch';
 import { isBroken } from '../parts/keystore';
-import { items } from '../parts/storage';
+import { isFailing, items } from '../parts/storage';
 import type { Section } from '../Section';
 import { useCell } from '../useCell';
 
@@ -22,6 +22,7 @@ function Content() {
         <button type="button" onClick={() => items.set({})} disabled={!keys.length}>
           Empty the storage
         </button>
+        <CellSwitch label="Every call fails" cell={isFailing} />
         <CellSwitch label="Keystore fails" cell={isBroken} />
       </div>
     </>

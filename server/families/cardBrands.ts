@@ -14,7 +14,7 @@ const brands = [
   { name: 'VISA', regex: '^4' },
 ];
 
-const accepted: Record<CountryCode, string[]> = {
+export const acceptedBrands: Record<CountryCode, string[]> = {
   AU: ['AMEX', 'MASTERCARD', 'VISA'],
   NZ: ['MASTERCARD', 'VISA'],
   US: ['AMEX', 'DISCOVER', 'MASTERCARD', 'VISA'],
@@ -24,7 +24,7 @@ const accepted: Record<CountryCode, string[]> = {
 
 export const cardBrands: Family = (routes) => {
   routes.get('/v1/consumers/card-configuration', (c) => {
-    const names = accepted[signedIn(c).countryCode];
+    const names = acceptedBrands[signedIn(c).countryCode];
     return c.json(brands.map((brand) => ({ ...brand, supported: names.includes(brand.name) })));
   });
 };

@@ -19,8 +19,9 @@ test('finishes a sign-up with a profile', async () => {
     profile: null,
   });
 
-  const profile = { name, dob: '1999-12-31', address: { ...home, line2: '', countryCode: '' } };
-  const stored = { ...profile, address: { ...home, countryCode: 'AU' } };
+  const typed = { name, dob: '1999-12-31', preferredLocale: 'en-AU' };
+  const profile = { ...typed, address: { ...home, line2: '', countryCode: '' } };
+  const stored = { ...typed, address: { ...home, countryCode: 'AU' } };
   expect((await call('POST consumers/profile', profile)).body).toEqual(stored);
   expect((await call('GET consumers')).body).toMatchObject({
     profileConfirmed: true,

@@ -14,6 +14,8 @@ const typedProfile = z.object({
   }),
   dob: z.iso.date(),
   address: typedAddress,
+  /** Named at the sign-up alone. */
+  preferredLocale: z.string().optional(),
 });
 
 /** The signed-in consumer, and the profile: names, date of birth, residential address. */
@@ -57,12 +59,14 @@ export const consumer: Family = (routes) => {
 };
 
 async function readProfile(c: Call): Promise<Profile> {
-  const { countryCode } = signedIn(c);
-  const { name, dob, address } = await readBody(c, typedProfile);
+  const { countryCode, profile } = signedIn(c);
+  const { name, dob, address, ...language } = await readBody(c, typedProfile);
   const age = yearsSince(dob);
   if (age < 18) refuse('under_age');
   if (age > 110) refuse('over_age');
   return {
+    ...profile,
+    ...language,
     name: { ...name, otherGivenNames: name.otherGivenNames ?? '' },
     dob,
     address: checkedAddress(address, countryCode),

@@ -34,7 +34,10 @@ export function LegalDocument({ getURL, titleKey, modal = false }: Props) {
           pointerEvents="box-none"
         >
           {isFileToOpen ? (
-            <TLBlueLink onPress={() => openLinkingURL({ url, forceExternalBrowser: true })}>
+            <TLBlueLink
+              style={atoms.f5}
+              onPress={() => openLinkingURL({ url, forceExternalBrowser: true })}
+            >
               {name}
             </TLBlueLink>
           ) : (

@@ -1,6 +1,7 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { createService } from '../../../server/service';
 import { appSettings } from '../../platform/host';
-import { type AppSettings, setSettings } from '../../shell/settings';
+import { type AppSettings, type CountryCode, setSettings } from '../../shell/settings';
 import { setLocale } from '../translator';
 import {
   getCreditReportingPolicyURL,
@@ -24,17 +25,37 @@ beforeEach(() => {
 });
 
 test.each([
-  [getTermsOfServiceURL, 'AU', 'en-AU', 'main:/en-AU/terms-of-service?hide_navigation=true'],
-  [getTermsOfServiceURL, 'CA', 'fr-CA', 'main:/fr-CA/terms-of-service?hide_navigation=true'],
-  [getPrivacyPolicyURL, 'CA', 'en-US', 'main:/en-CA/privacy-policy?hide_navigation=true'],
-  [getPrivacyPolicyURL, 'US', 'fr-CA', 'main:/en-US/privacy-policy?hide_navigation=true'],
-  [getLoyaltyTermsURL, 'GB', undefined, 'uk:/en-GB/loyalty-terms?hide_navigation=true'],
-  [getInstallmentURL, 'NZ', 'en-NZ', 'main:/en-NZ/installment-agreement?hide_navigation=true'],
-  [getInstallmentURL, 'US', 'en-US', 'static:/consumer/Tolvenar_Payment_Authorization.pdf'],
-  [getCreditReportingPolicyURL, 'NZ', 'en-NZ', null],
-  [getOptOutURL, 'CA', 'en-CA', null],
-] as const)('%o for %s in %s', (getURL, country, locale, url) => {
+  ['main:/en-AU/terms-of-service?hide_navigation=true', getTermsOfServiceURL, 'AU', 'en-AU'],
+  ['main:/fr-CA/terms-of-service?hide_navigation=true', getTermsOfServiceURL, 'CA', 'fr-CA'],
+  ['main:/en-CA/privacy-policy?hide_navigation=true', getPrivacyPolicyURL, 'CA', 'en-US'],
+  ['main:/en-US/privacy-policy?hide_navigation=true', getPrivacyPolicyURL, 'US', 'fr-CA'],
+  ['uk:/en-GB/loyalty-terms?hide_navigation=true', getLoyaltyTermsURL, 'GB', undefined],
+  ['main:/en-NZ/installment-agreement?hide_navigation=true', getInstallmentURL, 'NZ', 'en-NZ'],
+  ['static:/consumer/Tolvenar_Payment_Authorization.pdf', getInstallmentURL, 'US', 'en-US'],
+  [null, getCreditReportingPolicyURL, 'NZ', 'en-NZ'],
+  [null, getOptOutURL, 'CA', 'en-CA'],
+] as const)('%s', (url, getURL, country, locale) => {
   expect(getURL(country, locale)).toBe(url);
+});
+
+test('every document is there', async () => {
+  setSettings(settings);
+  const getters = [
+    getCreditReportingPolicyURL,
+    getInstallmentURL,
+    getLoyaltyTermsURL,
+    getOptOutURL,
+    getPrivacyPolicyURL,
+    getTermsOfServiceURL,
+  ];
+  const locales = [['AU'], ['NZ'], ['GB'], ['US'], ['CA', 'en-CA'], ['CA', 'fr-CA']] as const;
+  const urls = getters
+    .flatMap((getURL) => locales.map(([country, locale]) => getURL(country, locale)))
+    .filter((url) => url !== null);
+  const service = createService();
+  const missing = [];
+  for (const url of urls) if (!(await service.request(url)).ok) missing.push(url);
+  expect([urls.length, missing]).toEqual([27, []]);
 });
 
 /** The sentence as it reads, links in square brackets. */
@@ -61,7 +82,7 @@ test.each([
   ['US', 'fr-CA', false, [`I agree to the ${both}. `, 'Tolvenar may contact me, including by SMS']],
   ['CA', 'en-CA', true, ['I agree to the [Privacy Policy] and [Terms of Service],']],
 ] as const)(
-  'what a consumer in %s agrees to, in %s, with %s',
+  'what a consumer in %s agrees to (%s, credit reporting: %s)',
   (country, locale, hasPolicy, texts) => {
     const blurb = getLegalBlurb(read, country, locale, hasPolicy);
     for (const text of texts) expect(blurb).toContain(text);
@@ -73,4 +94,10 @@ test('in French', () => {
   expect(getLegalBlurb(read, 'CA', 'fr-CA', false)).toContain(
     'J’accepte la [Politique de confidentialité] et les [Conditions d’utilisation],',
   );
+});
+
+test('a country that the service has only just opened has no sentence yet', () => {
+  const build = vi.fn();
+  expect(getLegalBlurb(build, 'FR' as CountryCode, 'en-AU', false)).toBeNull();
+  expect(build).not.toHaveBeenCalled();
 });

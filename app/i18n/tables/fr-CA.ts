@@ -60,8 +60,8 @@ export const frCA = {
         },
         preApprovalSuccess: {
           usPaymentTerms: {
-            termsPart2: 'contrat de versements',
-            checkEmail: 'Vous trouverez votre contrat de versements dans vos courriels.',
+            termsPart2: 'entente de versements',
+            checkEmail: 'Vous trouverez votre entente de versements dans vos courriels.',
           },
         },
       },

@@ -6,7 +6,7 @@ import { SafeAreaView } from '../../platform/SafeAreaView';
 import type { ScreenProps } from '../../shell/navigation/table';
 import { TLCloseButton } from '../../ui/iconButtons/TLCloseButton';
 import { TLText } from '../../ui/text/TLText';
-import { atoms } from '../../ui/theme/theme';
+import { atoms, getLineHeightForFont } from '../../ui/theme/theme';
 import { BiometricAuth } from '../credentials/BiometricAuth';
 import { touchIDFailure } from '../store/actions';
 import { useFingerprint } from './useFingerprint';
@@ -50,7 +50,7 @@ export function AuthAndroidTouchID({ navigation, touchIDSuccess }: Props) {
         </TLText>
         <TLText
           accessibilityRole="alert"
-          style={[atoms.f5, atoms.tc, atoms.mv3, helperTextColor[phase]]}
+          style={[atoms.f5, atoms.tc, atoms.mv3, oneLine, helperTextColor[phase]]}
         >
           {message === 'Touch Sensor' ? '' : message}
         </TLText>
@@ -64,6 +64,7 @@ export function AuthAndroidTouchID({ navigation, touchIDSuccess }: Props) {
   );
 }
 
+const oneLine = { minHeight: getLineHeightForFont('f5') };
 const helperTextColor = {
   normal: atoms.darkGray,
   warn: atoms.accessory5,

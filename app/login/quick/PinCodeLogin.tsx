@@ -42,8 +42,8 @@ export function PinCodeLogin({
       isWelcomeBack={heading === t('login.header')}
       onPinFilled={(pin) => dispatch(pinCodeLogin(pin))}
       backComponent={
-        <View style={[atoms.flx_row, atoms.aic, atoms.mt3]}>
-          <TouchableOpacity accessibilityRole="button" style={atoms.flx_i} onPress={forgotCode}>
+        <View style={[atoms.flx_row, atoms.aic, atoms.jcc, atoms.mt3]}>
+          <TouchableOpacity accessibilityRole="button" style={shrinking} onPress={forgotCode}>
             <TLText style={[atoms.f5, atoms.b, isTouchIDEnabled ? atoms.tr : atoms.tc]}>
               {t('login.pinCodeLoginContainer.forgotCode')}
             </TLText>
@@ -55,15 +55,17 @@ export function PinCodeLogin({
   );
 }
 
+const shrinking = { flexShrink: 1 };
+
 const BiometricChoice = ({ onPress }: { onPress: () => void }) => (
   <>
     <View style={[atoms.ass, atoms.mh3, atoms.bg_midGray, { width: 1 }]} />
     <TouchableOpacity
       accessibilityRole="button"
-      style={[atoms.flx_i, atoms.flx_row, atoms.aic]}
+      style={[shrinking, atoms.flx_row, atoms.aic]}
       onPress={onPress}
     >
-      <TLText style={[atoms.f5, atoms.b, atoms.secondary, atoms.mr2]}>
+      <TLText style={[atoms.f5, atoms.b, atoms.secondary, atoms.mr2, shrinking]}>
         {t('login.pinCodeLoginContainer.useBiometrics', {
           authenticationMethod: BiometricAuth.authenticationMethod(),
         })}

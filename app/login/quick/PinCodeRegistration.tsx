@@ -1,4 +1,4 @@
-import { TouchableOpacity } from 'react-native';
+import { TouchableOpacity, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { t } from '../../i18n/translator';
 import { getRegistrationRedesignV1Enabled } from '../../services/flags/store/selectors';
@@ -54,7 +54,9 @@ interface SkipProps {
 }
 
 const Skip = ({ onPress }: SkipProps) => (
-  <TLBlueLink I18nId="login.pinCodeRegistrationContainer.skip" onPress={onPress} />
+  <View style={atoms.mt3}>
+    <TLBlueLink I18nId="login.pinCodeRegistrationContainer.skip" onPress={onPress} />
+  </View>
 );
 
 const Cancel = ({ onPress }: SkipProps) => (

@@ -34,7 +34,12 @@ export function TwoFactorAuthCheck({ email, sendBy }: Props) {
       header={t('auth.twoFactorAuthCheck.header')}
       subheader={t('auth.twoFactorAuthCheck.subHeader')}
     >
-      <TLCodeInput autoFocus={code === ''} value={code} handleChange={codeChange} />
+      <TLCodeInput
+        autoFocus={code === ''}
+        value={code}
+        handleChange={codeChange}
+        style={atoms.mb4}
+      />
       <TLBlueLink
         I18nId="auth.twoFactorAuthCheck.resendCode"
         interpolationValues={{ sendBy: sendBy === 'EMAIL' ? 'email' : 'SMS' }}

@@ -27,7 +27,7 @@ export function CreditLimitDisclaimerBottomSheet() {
         <TLText style={[atoms.f5, atoms.mt2]}>{textByCountry('howReasonDescription')}</TLText>
         {reasons.map((reason, place) => (
           <View key={reason} style={[atoms.flx_row, atoms.mt2]}>
-            <TLText style={[atoms.f5, atoms.b, atoms.mr2]}>{`${place + 1}.`}</TLText>
+            <TLText style={[atoms.f5, atoms.b, atoms.w1, atoms.mr1]}>{`${place + 1}.`}</TLText>
             <TLText style={[atoms.f5, atoms.flx_i]}>{reason}</TLText>
           </View>
         ))}

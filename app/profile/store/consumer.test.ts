@@ -57,6 +57,14 @@ test.each([
   expect(state.errorMessage).toMatch(/^[A-Z][^[\]{}]+$/);
 });
 
+test('lists that come without a body are empty', () => {
+  const data = {};
+  const addresses = { type: actions.FETCH_CONSUMER_DELIVERY_ADDRESSES_SUCCESS, data };
+  const sessions = { type: actions.FETCH_CONSUMER_SESSIONS_SUCCESS, data };
+  const state = [addresses, sessions].reduce(consumerReducer, initialState);
+  expect(state).toEqual(initialState);
+});
+
 test('a failure without a word from the service is the default one', () => {
   const state = consumerReducer(initialState, { type: actions.START_UPDATE_EMAIL_FAILURE });
   expect(state.errorKey).toBe('defaultError');

@@ -82,7 +82,7 @@ export const getAddress = createSelector(getProfile, (profile) => {
   if (!profile) return null;
   const present = residentialFields.flatMap((field) => {
     const value = profile.address?.[field];
-    return value === undefined ? [] : [[field, value]];
+    return value == null ? [] : [[field, value]];
   });
   return Object.fromEntries(present) as Partial<Record<(typeof residentialFields)[number], string>>;
 });

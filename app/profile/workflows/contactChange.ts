@@ -51,15 +51,15 @@ function* verificationStepFlow(): SagaGenerator<void> {
     yield* verificationStepFlow();
   } else if (!next) {
     yield* finish(verificationStep === 'ChangeEmail-VerifyNewEmail', newEmail, newMobile);
-    leave(codeScreen);
   }
 }
 
 /** The slice may also hold the other value, of a change that was given up: nobody has proved that one. */
 function* finish(isEmail: boolean, newEmail: string | null, newMobile: string | null) {
   yield* put(consumer.finishVerification(isEmail ? newEmail : null, isEmail ? null : newMobile));
-  if (isEmail && newEmail) yield* rememberEmail(newEmail);
   if (newMobile) yield* fetchConsumerStep();
+  leave(codeScreen);
+  if (isEmail && newEmail) yield* rememberEmail(newEmail);
 }
 
 export const watchConsumerEmailUpdateStart = guarded(

@@ -17,7 +17,11 @@ const absentIfEmpty = (entry: Entry) => (entry === '' ? undefined : String(entry
 export function text(): Field<string | undefined>;
 export function text(sample: string): Field<string>;
 export function text(sample?: string): Field<string | undefined> {
-  return { control: 'text', initial: sample ?? '', read: sample ? String : absentIfEmpty };
+  return {
+    control: 'text',
+    initial: sample ?? '',
+    read: sample === undefined ? absentIfEmpty : String,
+  };
 }
 
 export function number(): Field<number | undefined>;
@@ -42,7 +46,11 @@ export function oneOf<const T>(choices: readonly T[] | Readonly<Record<string, T
     ? new Map(choices.map((choice: T) => [String(choice), choice]))
     : new Map(Object.entries(choices as Record<string, T>));
   const names = [...named.keys()];
-  return { control: names, initial: names[0] ?? '', read: (entry) => named.get(String(entry)) as T };
+  return {
+    control: names,
+    initial: names[0] ?? '',
+    read: (entry) => named.get(String(entry)) as T,
+  };
 }
 
 /** A colour of the palette. Without a sample the component chooses. */
@@ -92,7 +100,8 @@ export function mayCall<Inputs extends unknown[]>(
 }
 
 /** For a press that switches the property over. */
-export const toggles = (property: string) => calls(() => ({ [property]: !entries.get()[property] }));
+export const toggles = (property: string) =>
+  calls(() => ({ [property]: !entries.get()[property] }));
 
 function tell(input: unknown) {
   if (typeof input !== 'object' || input === null) return JSON.stringify(input);

@@ -49,7 +49,7 @@ export function TLTabHeader({
           // biome-ignore lint/suspicious/noArrayIndexKey: a tab is known by its place
           key={index}
           accessibilityRole="tab"
-          accessibilityState={{ selected }}
+          aria-selected={selected}
           {...pressable}
           style={[
             atoms.flx_i,

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import type { ComponentProps } from 'react';
 import { Provider } from 'react-redux';
-import { beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { startStore } from '../../../tests/startStore';
 import { phonePart } from '../../platform/phonePart';
 import { createNavigator } from '../../shell/navigation/core/createNavigator';
@@ -12,6 +12,7 @@ const first = { name: 'First', url: `${site}/one` };
 const second = { name: 'Second', url: `${site}/two` };
 
 beforeEach(() => phonePart('links').opened.set([]));
+afterEach(() => vi.restoreAllMocks());
 const openedOutside = () => phonePart('links').opened.get();
 
 async function show(props: Partial<ComponentProps<typeof TLWebView>> = {}) {

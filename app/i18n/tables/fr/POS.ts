@@ -317,8 +317,8 @@ export const POS = {
         tAndCsPart1: 'J’ai lu et j’accepte les',
         tAndCsPart2: 'conditions de Tolvenar',
         tAndCsPart3: '. Des frais de retard peuvent s’appliquer si vous manquez un paiement.',
-        tAndCsPart4: 'En utilisant la Carte pendant qu’elle est préapprouvée, j’accepte le',
-        tAndCsPart5: 'Contrat de versements',
+        tAndCsPart4: 'En utilisant la Carte pendant qu’elle est préapprouvée, j’accepte',
+        tAndCsPart5: 'l’Entente de versements',
         tAndCsPart6: 'et',
         tAndCsPart7: 'l’Autorisation de paiement',
         tAndCsPart8:

@@ -17,7 +17,7 @@ export const launch = {
       0: 'Magasinez vos marques préférées, ',
       1: 'en ligne et en magasin',
     },
-    2: 'Sauvegardez vos coups de cœur et achetez-les au bon moment',
+    2: 'Sauvegardez vos favoris, achetez au bon moment',
     3: {
       0: 'Aujourd’hui',
       1: 'Dans 2 semaines',
@@ -28,7 +28,7 @@ export const launch = {
     footnote: 'Des frais de retard, des critères d’admissibilité et des conditions s’appliquent.',
   },
   tagline: {
-    1: 'Magasinez maintenant. Payez plus tard.',
+    1: 'Magasinez. Payez plus tard.',
     2: 'Toujours sans intérêts.',
   },
 };

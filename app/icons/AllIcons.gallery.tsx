@@ -1,0 +1,42 @@
+import type { ComponentType } from 'react';
+import { View } from 'react-native';
+import { show } from '../ui/gallery/exhibit';
+import { TLText } from '../ui/text/TLText';
+import { atoms, palette } from '../ui/theme/theme';
+import * as IconIndex from './IconIndex';
+import type { IconProps } from './IconProps';
+
+// The index knows the icons, the files know the folders.
+const files = Object.keys(import.meta.glob(['./*/*.tsx', '!**/*.test.tsx']));
+const folderOf = (name: string) =>
+  files.find((path) => path.endsWith(`/${name}.tsx`))?.split('/')[1] ?? '';
+
+const icons = Object.entries<ComponentType<IconProps>>(IconIndex).map(([name, Icon]) => ({
+  folder: folderOf(name),
+  name,
+  Icon,
+}));
+
+const sizes = [16, 24, 48];
+
+/** Each in the colour it brings, and in mint on black. */
+const AllIcons = () =>
+  icons.map(({ folder, name, Icon }) => (
+    <View key={name} style={atoms.mb2}>
+      <TLText style={[atoms.f8, atoms.gray40]}>{`${folder}: ${name}`}</TLText>
+      <View style={atoms.flx_row}>
+        {[undefined, palette.primary].map((color) => (
+          <View
+            key={color ?? 'own'}
+            style={[atoms.flx_i, atoms.flx_row, atoms.aic, atoms.jcsa, color && atoms.bg_black]}
+          >
+            {sizes.map((size) => (
+              <Icon key={size} size={size} {...(color && { color })} />
+            ))}
+          </View>
+        ))}
+      </View>
+    </View>
+  ));
+
+export const exhibit = show(AllIcons, {});

@@ -1,0 +1,185 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { Provider } from 'react-redux';
+import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
+import { startService } from '../../../server/startService';
+import { startStore } from '../../../tests/startStore';
+import { phonePart } from '../../platform/phonePart';
+import { HAS_LAUNCHED_BEFORE } from '../../shell/constants/storageKeys';
+import { getActiveRouteName } from '../../shell/navigation/activeRoute';
+import { createNavigator } from '../../shell/navigation/core/createNavigator';
+import { NavigationService } from '../../shell/navigation/NavigationService';
+import { rootStack } from '../../shell/navigation/routes/rootStack';
+import { screens } from '../screens';
+import { LOGIN_SUCCESS } from '../store/actions';
+import { authRootSaga } from '../workflows/authRootSaga';
+import { passwordResetRootSaga } from './workflows/passwordResetRootSaga';
+
+let service: Awaited<ReturnType<typeof startService>>;
+let store: ReturnType<typeof startStore>;
+const { events } = phonePart('reports');
+const { build } = phonePart('host');
+
+beforeAll(async () => {
+  service = await startService();
+  build.set({ ...build.get(), service: service.url });
+});
+afterAll(() => service.stop());
+
+beforeEach(async () => {
+  await service.reset();
+  events.set([]);
+  phonePart('storage').items.set({ [HAS_LAUNCHED_BEFORE]: 'true' });
+  phonePart('keychain').entries.set({});
+  const { Navigation, navigator } = createNavigator(rootStack, screens);
+  NavigationService.setTopLevelNavigator(navigator);
+  store = startStore([authRootSaga, passwordResetRootSaga]);
+  render(
+    <Provider store={store}>
+      <Navigation />
+    </Provider>,
+  );
+  await screen.findByText('Create New Account');
+  return () => store.stop();
+});
+
+const password = 'heron-candle-7';
+const route = () => getActiveRouteName(NavigationService.state());
+const arrivalAt = (name: string) => waitFor(() => expect(route()).toBe(name));
+const press = async (name: string | RegExp) => fireEvent.click(await screen.findByText(name));
+const pressLabel = async (name: string) => fireEvent.click(await screen.findByLabelText(name));
+/** The field that was opened last. */
+const field = async (label: string) => {
+  const found = await screen.findAllByLabelText<HTMLInputElement>(label);
+  return found.at(-1) as HTMLInputElement;
+};
+const type = async (label: string, value: string) =>
+  fireEvent.change(await field(label), { target: { value } });
+const sentTo = async (path: string) =>
+  (await service.requests()).filter((request) => request.path.endsWith(path));
+/** Of the reset's own events. Each goes out on two channels. */
+const metrics = () => {
+  const told = events
+    .get()
+    .filter(({ name }) => /^metric_(email|password)/.test(name))
+    .map(({ name, properties }) => `${name}: ${(properties as { metric: string }).metric}`);
+  return [...new Set(told)];
+};
+
+const openReset = (resetEmail?: string) =>
+  act(() => NavigationService.navigate('resetPasswordEmailEntry', { resetEmail }));
+const askForCode = async (email: string, method: RegExp) => {
+  openReset(email);
+  await pressLabel('next button');
+  await press(method);
+  await arrivalAt('resetPasswordCheck');
+};
+const typeLastCode = async () => type('code input', await service.lastCode());
+
+test('a code leads to a new password, and that signs the consumer in', async () => {
+  const email = 'nz@example.com';
+  await askForCode(email, /^SMS \*+\d+$/);
+  await type('code input', 'wrong!');
+  await screen.findByText("Sorry, you've entered an incorrect code");
+  expect((await field('code input')).value).toBe('');
+
+  await typeLastCode();
+  await pressLabel('Reset password');
+  await screen.findByText('Please enter a password.');
+  expect(await sentTo('reset-password/confirm')).toEqual([]);
+  await type('password', password);
+  await pressLabel('Reset password');
+
+  await store.seen(LOGIN_SUCCESS);
+  expect((await service.accounts()).find((account) => account.email === email)).toMatchObject({
+    password,
+    sessions: [{}],
+  });
+  expect(metrics()).toEqual([
+    'metric_email_information: success',
+    'metric_password_reset_request: success',
+    'metric_password_reset_token_check_request: failure_password_reset_code_invalid',
+    'metric_password_reset_token_check_request: success',
+    'metric_password_reset: failure_no_password',
+    'metric_password_reset: success',
+  ]);
+});
+
+test('some consumers answer questions besides', async () => {
+  const email = 'questions@example.com';
+  await askForCode(email, /^EMAIL questions/);
+  await typeLastCode();
+  await screen.findByText('Verify your identity');
+  expect(document.activeElement).toBe(await field('mobile'));
+  await pressLabel('Verify Identity');
+  await screen.findByText('Sorry, you entered the wrong information. Please try again.');
+
+  const account = (await service.accounts()).find((each) => each.email === email);
+  await type('mobile', account?.mobile?.slice(1) ?? '');
+  const [day, month, year] = await screen.findAllByLabelText('dob');
+  for (const [part, value] of [
+    [day, '07'],
+    [month, '03'],
+    [year, '1990'],
+  ] as const) {
+    if (part) fireEvent.change(part, { target: { value } });
+  }
+  await type('cardNumber', '400000');
+  await pressLabel('Verify Identity');
+  await arrivalAt('resetPassword');
+  await type('password', password);
+  await pressLabel('Reset password');
+  await store.seen(LOGIN_SUCCESS);
+  expect(await sentTo('check-two-factor-challenges')).toMatchObject([
+    { body: { twoFactorChallenges: {} } },
+    { body: { countryCode: 'AU' } },
+  ]);
+});
+
+test('an SMS in place of the answers leads back to the code, whose cells are empty again', async () => {
+  await askForCode('questions@example.com', /^EMAIL questions/);
+  await typeLastCode();
+  await press('Having trouble? Verify through SMS');
+  await arrivalAt('resetPasswordCheck');
+  await screen.findByText('Enter the code you received via SMS');
+  expect((await field('code input')).value).toBe('');
+});
+
+test.each([
+  ['with a text when it fails', 'au@example.com', 'account_suspended', 'login'],
+  ['but not when it only needs a code', 'two-factor@example.com', undefined, 'twoFactorAuthPrompt'],
+])('the login after a reset ends on the login screen %s', async (_, email, refusal, end) => {
+  await askForCode(email, /^SMS/);
+  await typeLastCode();
+  await type('password', password);
+  if (refusal) await service.failNext('POST login/basic', 400, refusal);
+  await pressLabel('Reset password');
+  await arrivalAt(end);
+  expect(Boolean(store.getState().auth.errorMessage)).toBe(Boolean(refusal));
+});
+
+test.each([
+  ['an address that nobody has', 'nobody@example.com', undefined],
+  ['a reply without anything in it', 'au@example.com', null],
+])('the look-up stays where it is for %s', async (_, email, body) => {
+  if (body === null) await service.replyNext('POST emails/lookup', { status: 200, body });
+  openReset(email);
+  await pressLabel('next button');
+  await screen.findByText("Sorry, we couldn't find an account associated with that email");
+  expect(route()).toBe('resetPasswordEmailEntry');
+  expect(metrics()).toEqual(['metric_email_information: failure_unknown-email']);
+});
+
+test('an account that takes no codes by e-mail offers the SMS alone', async () => {
+  openReset('sms-only@example.com');
+  await pressLabel('next button');
+  await screen.findByText(/^SMS/);
+  expect(screen.queryByText(/^OR$|^EMAIL/)).toBeNull();
+  screen.getByText('To set your new password we first need to send you a verification code.');
+});
+
+test('a link that names no e-mail address asks for it first', async () => {
+  act(() => NavigationService.navigate('requestPasswordReset'));
+  await type('Enter your email', 'au@example.com');
+  await pressLabel('next button');
+  await screen.findByText('EMAIL au@example.com');
+});

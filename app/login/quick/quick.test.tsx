@@ -1,0 +1,180 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { Provider } from 'react-redux';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { startStore } from '../../../tests/startStore';
+import { phonePart } from '../../platform/phonePart';
+import { setFlagDebugOverrideEnabled } from '../../services/flags/store/actions';
+import { POST_AUTH_NEXT } from '../../shell/launch/store/actions';
+import { getActiveRouteName } from '../../shell/navigation/activeRoute';
+import { createNavigator } from '../../shell/navigation/core/createNavigator';
+import { NavigationService } from '../../shell/navigation/NavigationService';
+import { resetToPinLogin } from '../../shell/navigation/navigationActions';
+import type { RouteParams } from '../../shell/navigation/records';
+import { rootStack } from '../../shell/navigation/routes/rootStack';
+import { screens } from '../screens';
+import * as auth from '../store/actions';
+
+let store: ReturnType<typeof startStore>;
+const { isAwaited, touched } = phonePart('biometrics');
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  const { Navigation, navigator } = createNavigator(rootStack, screens);
+  NavigationService.setTopLevelNavigator(navigator);
+  store = startStore([]);
+  store.dispatch({ type: auth.NO_STORED_CREDENTIAL });
+  render(
+    <Provider store={store}>
+      <Navigation />
+    </Provider>,
+  );
+  return () => vi.useRealTimers();
+});
+
+const open = (name: string, params?: RouteParams) =>
+  act(() => NavigationService.navigate(name, params));
+const route = () => getActiveRouteName(NavigationService.state());
+const press = (text: string | RegExp) => fireEvent.click(screen.getByText(text));
+const pass = (milliseconds: number) => act(() => vi.advanceTimersByTimeAsync(milliseconds));
+const sent = () => store.actions.slice(1);
+const enter = (pin: string) => {
+  for (const name of pin) fireEvent.click(screen.getByRole('button', { name }));
+};
+const sees = (...texts: string[]) => {
+  for (const text of texts) screen.getByText(text);
+};
+
+test('a PIN counts when it is entered twice', async () => {
+  open('pinCodeRegistration');
+  sees('Setup your pincode', 'Enter a 4-digit pincode', 'Cancel');
+  enter('1234');
+  await pass(599);
+  sees('Enter a 4-digit pincode');
+  await pass(1);
+  sees('Re-enter your pincode');
+
+  enter('1235');
+  await pass(600);
+  sees('Confirmation failed', 'Please enter the pincode again');
+  enter('5678');
+  sees('Confirmation failed');
+  await pass(600);
+  sees('Setup your pincode', 'Re-enter your pincode');
+  enter('5678');
+  await pass(599);
+  expect(sent()).toEqual([]);
+  await pass(1);
+  expect(sent()).toEqual([auth.setPinCode('5678')]);
+});
+
+test('a PIN set-up that is left in time sets no PIN', async () => {
+  open('pinCodeRegistration');
+  enter('1234');
+  await pass(600);
+  enter('1234');
+  act(() => NavigationService.goBack());
+  await pass(600);
+  expect(sent()).toEqual([]);
+});
+
+test.each([
+  ['pinCodeRegistration', false, 'Cancel'],
+  ['pinCodeRegistration', true, "Skip this step, I'll do this later"],
+  ['pinCodeEnable', false, undefined],
+  ['pinCodeEnable', true, undefined],
+])('%s can be skipped, redesigned %s: %s', (name, isRedesigned, skip) => {
+  store.dispatch(setFlagDebugOverrideEnabled('registration-redesign-v1', isRedesigned));
+  open(name, name === 'pinCodeEnable' ? { hideCancel: true } : undefined);
+  if (skip) press(skip);
+  else expect(screen.queryByText(/^Cancel|^Skip/)).toBeNull();
+  expect(store.types().includes(POST_AUTH_NEXT)).toBe(Boolean(skip));
+});
+
+test('the PIN screen sends each full entry, and empties a refused one', () => {
+  const dots = () =>
+    screen.getAllByTestId('numericValue').filter(({ style }) => style.backgroundColor !== unfilled);
+  const unfilled = 'rgb(191, 197, 202)';
+  act(() => NavigationService.dispatch(resetToPinLogin()));
+  sees('Welcome back', 'Enter your pincode to login');
+  enter('1234');
+  expect([dots().length, sent()]).toEqual([4, [auth.pinCodeLogin('1234')]]);
+
+  act(() => NavigationService.dispatch(resetToPinLogin({ heading: 'Incorrect PIN' })));
+  sees('Incorrect PIN');
+  enter('1235');
+  expect([dots().length, sent().at(-1)]).toEqual([0, auth.pinCodeLogin('1235')]);
+});
+
+test('the PIN screen leads to the other ways in', () => {
+  act(() => NavigationService.dispatch(resetToPinLogin()));
+  expect(screen.queryByText(/^Use/)).toBeNull();
+  act(() => void store.dispatch({ type: auth.TOUCH_ID_SET, touchIDEnabledFor: 'a@example.com' }));
+  press('Use Face ID');
+  expect(sent().at(-1)).toEqual(auth.touchIDLogin());
+  store.dispatch(auth.touchIDFailure());
+  act(() => NavigationService.dispatch(resetToPinLogin()));
+  press('I forgot my code');
+  expect(route()).toBe('launchRoot');
+  expect(phonePart('reports').events.get().at(-1)?.name).toBe(
+    'Forgot Password - ForgotCode - Clicked',
+  );
+});
+
+test.each([
+  [true, ['Enable Face ID', 'Set up a PIN code']],
+  [false, ['Set up a PIN code']],
+])('the offer of a faster login, with face or finger %s: %j', (touchIDAvailable, options) => {
+  open('quickLoginOptionsPrompt', { touchIDAvailable });
+  const shown = screen.getAllByLabelText(/^allow-/).map(({ textContent }) => textContent);
+  expect(shown).toEqual(options);
+  press('Set up a PIN code');
+  expect(route()).toBe('pinCodeRegistration');
+});
+
+const touch = (kind: Parameters<typeof touched.send>[0]) =>
+  act(async () => {
+    touched.send(kind);
+    await vi.advanceTimersByTimeAsync(0);
+  });
+
+test('a known finger is told of two seconds before the login goes on', async () => {
+  const touchIDSuccess = vi.fn();
+  open('authAndroidTouchID', { touchIDSuccess });
+  expect(screen.queryByText('Touch Sensor')).toBeNull();
+  await touch('unknown');
+  sees('Fingerprint was not recognized as valid');
+  await touch('known');
+  sees('Success!');
+  await pass(1999);
+  expect(touchIDSuccess).not.toHaveBeenCalled();
+  await pass(1);
+  expect(touchIDSuccess).toHaveBeenCalledTimes(1);
+  expect([route(), sent()]).toEqual(['appLoad', []]);
+});
+
+test('a broken sensor is told of, and only a cancelled one ends the login', async () => {
+  open('authAndroidTouchID');
+  await touch('error');
+  sees('Fingerprint hardware not available.');
+  expect(sent()).toEqual([]);
+  act(() => NavigationService.goBack());
+  open('authAndroidTouchID');
+  await touch('cancel');
+  expect(sent()).toEqual([auth.touchIDFailure(expect.objectContaining({ code: 'cancelled' }))]);
+});
+
+test.each([
+  ['before the touch', undefined],
+  ['after it', 'known'],
+] as const)('who leaves the fingerprint screen %s is not logged in', async (_, kind) => {
+  const touchIDSuccess = vi.fn();
+  open('authAndroidTouchID', { touchIDSuccess });
+  await pass(0);
+  if (kind) await touch(kind);
+  press("No thanks, I'll log in a different way");
+  act(() => NavigationService.goBack());
+  await pass(5000);
+  expect(isAwaited.get()).toBe(false);
+  expect(touchIDSuccess).not.toHaveBeenCalled();
+  expect(sent()).toEqual([auth.touchIDFailure()]);
+});

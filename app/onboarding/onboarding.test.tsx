@@ -1,0 +1,115 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import type { ComponentType } from 'react';
+import { Provider } from 'react-redux';
+import { expect, test } from 'vitest';
+import { startStore } from '../../tests/startStore';
+import { phonePart } from '../platform/phonePart';
+import { requestContext } from '../services/request/requestContext';
+import { getActiveRouteName } from '../shell/navigation/activeRoute';
+import { createNavigator } from '../shell/navigation/core/createNavigator';
+import { navigate, showOnboardingModel } from '../shell/navigation/navigationActions';
+import { rootStack } from '../shell/navigation/routes/rootStack';
+import { type CountryCode, type Region, setSettings, settings } from '../shell/settings';
+import { MerchantsPage } from './pages/MerchantsPage';
+import { PhotosPage } from './pages/PhotosPage';
+import { screens } from './screens';
+
+const { events } = phonePart('reports');
+const { press: backButton } = phonePart('back');
+const width = phonePart('device').device().width;
+
+function open(countryCode: CountryCode = 'AU') {
+  events.set([]);
+  requestContext.setCountryCode(countryCode);
+  const { Navigation, navigator } = createNavigator(rootStack, screens);
+  render(
+    <Provider store={startStore([])}>
+      <Navigation />
+    </Provider>,
+  );
+  act(() => void navigator.dispatch(showOnboardingModel()));
+  return navigator;
+}
+
+const pager = () => screen.getByTestId('tutorialSteps');
+const logged = () => events.get().map(({ name }) => name);
+
+/** A finger moves the pager; the browser's own snapping is not here. */
+async function swipeTo(page: number) {
+  events.set([]);
+  fireEvent.pointerDown(pager());
+  pager().scrollLeft = page * width;
+  fireEvent.scroll(pager());
+  fireEvent(window, new MouseEvent('touchend'));
+  await waitFor(() => expect(logged()).not.toEqual([]));
+}
+
+test('each page is counted where a swipe ends, also past the last one', async () => {
+  open();
+  expect(logged()).toEqual(['Viewed Onboarding Screen']);
+  for (const [place, name] of [
+    [1, 'Viewed Onboarding Image #2'],
+    [3.2, 'Viewed Onboarding Image #4'],
+    [-0.2, 'Viewed Onboarding Image #1'],
+  ] as const) {
+    await swipeTo(place);
+    expect(logged()).toEqual([name]);
+  }
+});
+
+test.each<[Region, string[], string[]]>([
+  [
+    'OCEANIA',
+    ['Target', 'SHEIN', 'JB Hi-Fi', 'asos', 'adidas', 'Kmart', 'Catch'],
+    ['adidas', 'rebel', 'JB Hi-Fi', 'BIG W'],
+  ],
+  [
+    'NORTH_AMERICA',
+    ['FINISHLINE', 'SHEIN', 'adidas', 'Bed Bath& Beyond', 'Ulta', 'GOAT'],
+    ['FINISHLINE', 'Dillard’s', 'GOAT', 'OldNavy'],
+  ],
+  [
+    'EUROPE',
+    ['SHEIN', 'FootLocker', 'M and MDirect', 'allsole', 'Pandora', 'hismile', 'GYMSHARK'],
+    ['FootLocker', 'M and MDirect', 'asos'],
+  ],
+])('a build for %s shows its own shops', (region, merchants, sellers) => {
+  setSettings({ ...settings, defaultRegion: region });
+  const names = (Page: ComponentType) => {
+    const { container, unmount } = render(<Page />);
+    const lettered = [...container.querySelectorAll('svg')].flatMap((svg) => svg.textContent || []);
+    unmount();
+    return lettered;
+  };
+  expect(names(MerchantsPage)).toEqual(merchants);
+  expect(names(PhotosPage)).toEqual(sellers);
+});
+
+test('British terms show on the outer pages only, and keep their room', async () => {
+  open('GB');
+  const terms = () => screen.getByText(/^18\+, UK residents only/).parentElement as HTMLElement;
+  const isOpen = () => terms().style.opacity === '1' && !terms().hasAttribute('disabled');
+  const seen = [];
+  for (const page of [0, 1, 2, 3]) {
+    if (page) await swipeTo(page);
+    seen.push(isOpen());
+  }
+  expect(seen).toEqual([true, false, false, true]);
+});
+
+test('the back button does nothing here, and its usual work on what lies on top', () => {
+  const navigator = open();
+  expect(backButton.send()).toBe(true);
+  act(() => void navigator.dispatch(navigate('termsWebView')));
+  expect(backButton.send()).toBe(false);
+});
+
+test('who comes back from the login finds the first page', async () => {
+  const navigator = open();
+  await swipeTo(2);
+  fireEvent.click(screen.getByLabelText('existing account'));
+  expect(getActiveRouteName(navigator.state())).toBe('login');
+  expect(logged().at(-1)).toBe('Tapped "log in"');
+  act(() => void navigator.dispatch(showOnboardingModel()));
+  expect(pager().scrollLeft).toBe(0);
+});

@@ -1,0 +1,15 @@
+import { tMarkup } from '../../i18n/tMarkup';
+import { t } from '../../i18n/translator';
+import { TLBottomSheet } from '../../ui/sheets/TLBottomSheet';
+import { TLHtmlText } from '../../ui/text/TLHtmlText';
+import { atoms } from '../../ui/theme/theme';
+
+/** Why an order that was paid with a single-use card has no final amount yet. */
+export const OrderAmountPendingBottomSheet = ({ storeName }: { storeName?: string }) => (
+  <TLBottomSheet hidePill showCloseButton title={t('orders.pendingOrder.title')}>
+    <TLHtmlText
+      html={tMarkup('orders.pendingOrder.body', { storeName })}
+      containerStyle={[atoms.ph3, atoms.pb5]}
+    />
+  </TLBottomSheet>
+);

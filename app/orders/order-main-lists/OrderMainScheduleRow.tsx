@@ -1,0 +1,99 @@
+import { useState } from 'react';
+import { Animated, TouchableOpacity, View } from 'react-native';
+import { t } from '../../i18n/translator';
+import { PAYMENT_TYPE } from '../../shell/constants/enumerations';
+import { useAnimatedValue } from '../../ui/animation/useAnimatedValue';
+import { dateUtils } from '../../ui/format/dateUtils';
+import { formatMoney } from '../../ui/format/money';
+import { TLText } from '../../ui/text/TLText';
+import { rounded } from '../../ui/theme/rounded';
+import { atoms } from '../../ui/theme/theme';
+import type { PaymentScheduleRecord } from '../store/records';
+import { ExpandChevron } from './ExpandChevron';
+import { getPaymentStatusText } from './getPaymentStatusText';
+import { LIST_ITEM_HEIGHT, OrderMainHistoryRow } from './OrderMainHistoryRow';
+
+interface Props {
+  payment: PaymentScheduleRecord;
+  isLast: boolean;
+  /** Nothing is due before the order ships. */
+  hasDeferredPaymentSchedules: boolean;
+  paymentUpFront?: boolean;
+}
+
+/** An instalment. Once something happened to it, a press shows what. */
+export function OrderMainScheduleRow({
+  payment,
+  isLast,
+  hasDeferredPaymentSchedules,
+  paymentUpFront,
+}: Props) {
+  const { installmentOrder, dueDate, overdue, paid, hasHistory, summary } = payment;
+  const [isOpen, setIsOpen] = useState(false);
+  const transition = useAnimatedValue(0);
+  const events = Object.entries(payment.events);
+
+  function toggle() {
+    setIsOpen(!isOpen);
+    const toValue = isOpen ? 0 : 1;
+    // A height can't be left to the native driver.
+    Animated.timing(transition, { toValue, duration: 50, useNativeDriver: false }).start();
+  }
+
+  const height = transition.interpolate({
+    inputRange: [0, 1],
+    outputRange: [0, LIST_ITEM_HEIGHT * events.length],
+  });
+  return (
+    <>
+      <TouchableOpacity
+        accessibilityRole={hasHistory ? 'button' : undefined}
+        accessibilityState={hasHistory ? { expanded: isOpen } : undefined}
+        disabled={!hasHistory}
+        onPress={toggle}
+        style={[row, isLast ? atoms.b__transparent : atoms.b__gray80]}
+      >
+        <View
+          style={[
+            stateBar,
+            paid ? atoms.bg_secondary : overdue ? atoms.bg_accessory5 : atoms.bg_primary,
+          ]}
+        />
+        <View style={atoms.flx_i}>
+          <TLText style={[atoms.f6, atoms.b]}>{nameOf(installmentOrder)}</TLText>
+          <TLText style={[atoms.f7, atoms.gray40]}>
+            {hasDeferredPaymentSchedules
+              ? dateUtils.convertChargeAtShipInstallmentDateToText(installmentOrder, paymentUpFront)
+              : dateUtils.formatAsOrderDate(dueDate)}
+          </TLText>
+        </View>
+        <View style={[atoms.aife, atoms.mr1]}>
+          <TLText style={atoms.f6}>{formatMoney(paid ? summary.paid : summary.owed)}</TLText>
+          {((paid && hasHistory) || overdue) && (
+            <TLText style={[atoms.f8, overdue ? atoms.accessory5 : atoms.secondary]}>
+              {getPaymentStatusText(summary, overdue)}
+            </TLText>
+          )}
+        </View>
+        <ExpandChevron transition={transition} hasHistory={hasHistory} />
+      </TouchableOpacity>
+      <Animated.View
+        style={[atoms.of_hidden, isLast && roundBottom, { height, opacity: transition }]}
+      >
+        {isOpen &&
+          events.map(([place, event]) => <OrderMainHistoryRow key={place} history={event} />)}
+      </Animated.View>
+    </>
+  );
+}
+
+const nameOf = (instalment: number) =>
+  t(`orders.installmentPayment.paymentTextMap.${PAYMENT_TYPE[instalment]}`, {
+    defaults: [{ scope: 'orders.installmentPayment.paymentTextMap.payment' }],
+  });
+
+const roundTop = { borderTopLeftRadius: 12, borderTopRightRadius: 12 };
+const roundBottom = { borderBottomLeftRadius: 12, borderBottomRightRadius: 12 };
+const row = [atoms.flx_row, atoms.aic, atoms.bb, atoms.pl3, atoms.pr2, roundTop, { height: 64 }];
+/** Half of it stands outside. */
+const stateBar = [atoms.absolute, rounded(4), { left: -4, width: 8, height: 40 }];

@@ -1,0 +1,83 @@
+import { useSelector } from 'react-redux';
+import { t } from '../../i18n/translator';
+import { copy } from '../../platform/clipboard';
+import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
+import { getOrderRedesignV1Enabled } from '../../services/flags/store/selectors';
+import { openEmail } from '../../shell/links/openEmail';
+import { openLinkingURL } from '../../shell/links/openLinkingURL';
+import { openPhoneNumber } from '../../shell/links/openPhoneNumber';
+import { useNavigation } from '../../shell/navigation/core/useNavigation';
+import { TLButton } from '../../ui/buttons/TLButton';
+import { TLPicker } from '../../ui/pickers/TLPicker';
+import { TLBlueLink } from '../../ui/text/TLBlueLink';
+import { TLText } from '../../ui/text/TLText';
+import { atoms } from '../../ui/theme/theme';
+import type { OrderRecord } from '../store/records';
+
+interface Props {
+  order: OrderRecord;
+  canReturnPurchaseInStore?: boolean;
+  isTolvenarCardEnabled: boolean;
+}
+
+/** Ways to reach the store. */
+export function StoreContact({ order, canReturnPurchaseInStore, isTolvenarCardEnabled }: Props) {
+  const isOrderRedesignEnabled = useSelector(getOrderRedesignV1Enabled);
+  const navigation = useNavigation();
+  const { email, contactNumber, contactUrl } = order.merchantInfo ?? {};
+
+  function returnInStore() {
+    if (isTolvenarCardEnabled) {
+      const params = { orderId: order.id, isOrderRedesignEnabled };
+      navigation.navigate('tolvenarCardReturnOrderModal', params);
+    } else {
+      navigation.navigate('returnInStore', { order, isOrderRedesignEnabled });
+    }
+    const design = isOrderRedesignEnabled ? ' - V2' : '';
+    ProductAnalytics.logEvent(`Order - Returning in-store${design}`);
+  }
+
+  return (
+    <>
+      <TLText style={[atoms.f6, atoms.b]} I18nId="orders.orderDetails.storeContactDetails" />
+      {email && (
+        <TLPicker
+          items={[
+            { label: t('orders.orderDetails.sendEmail'), value: openEmail },
+            { label: t('orders.orderDetails.copyEmail'), value: copy },
+          ]}
+          onItemSelected={({ value: use }) => use(email)}
+          renderInput={() => <TLText style={greyLink}>{email}</TLText>}
+        />
+      )}
+      {contactNumber && (
+        <TLBlueLink
+          style={[greyLink, atoms.normal]}
+          onPress={() => openPhoneNumber(String(contactNumber))}
+        >
+          {contactNumber}
+        </TLBlueLink>
+      )}
+      {contactUrl && (
+        <TLBlueLink
+          style={atoms.mt2}
+          I18nId="orders.orderDetails.visitWebsite"
+          onPress={() => openLinkingURL({ url: String(contactUrl) })}
+        />
+      )}
+      {canReturnPurchaseInStore && (
+        <TLButton
+          small
+          semiRounded
+          type="primary-dark"
+          style={[atoms.asfs, atoms.mt3]}
+          textStyle={{ fontSize: 12 }}
+          I18nId="orders.orderDetails.returnInstore"
+          onPress={returnInStore}
+        />
+      )}
+    </>
+  );
+}
+
+const greyLink = [atoms.f6, atoms.gray40, atoms.underline, atoms.mt2];

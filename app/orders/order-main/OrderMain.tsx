@@ -1,0 +1,19 @@
+import { useEffect, useRef } from 'react';
+import type { ScreenProps } from '../../shell/navigation/table';
+import { OrderOnScreen } from './OrderOnScreen';
+
+/** One order: what is paid and owed, its instalments, and what was bought. */
+export function OrderMain({ navigation }: ScreenProps) {
+  const { orderId } = navigation.state.params ?? {};
+  const shownId = useRef(orderId);
+
+  useEffect(() => {
+    if (shownId.current === orderId) return;
+    shownId.current = orderId;
+    // A link shows another order on the open screen: what was said of the first doesn't hold for it.
+    navigation.setParams({ orderPaid: false });
+  }, [navigation, orderId]);
+
+  if (!orderId) return null;
+  return <OrderOnScreen key={orderId} orderId={String(orderId)} navigation={navigation} />;
+}

@@ -1,0 +1,96 @@
+import { View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { getLoyaltyOrderDetailMessageEnabled } from '../../rewards/store/selectors';
+import { getGhostCardFinalizedOrderDelayHours } from '../../services/flags/store/selectors';
+import { useNavigation } from '../../shell/navigation/core/useNavigation';
+import { dateUtils } from '../../ui/format/dateUtils';
+import { formatAmountWithExchangeRate, formatMoney } from '../../ui/format/money';
+import { TLInfoButton } from '../../ui/iconButtons/TLInfoButton';
+import { TLText } from '../../ui/text/TLText';
+import { atoms, palette } from '../../ui/theme/theme';
+import { orderUtils } from '../store/orderUtils';
+import type { OrderRecord } from '../store/records';
+import { PaymentsMadeBar } from './PaymentsMadeBar';
+import { PreorderLabel } from './PreorderLabel';
+import { VimroInfoSection } from './VimroInfoSection';
+
+interface Props {
+  order: OrderRecord;
+  orderPaid: boolean;
+}
+
+/** Where the order was placed, what it costs and how much of it is paid. */
+export function OrderMainHeader({ order, orderPaid }: Props) {
+  const navigation = useNavigation();
+  const pendingDelayHours = useSelector(getGhostCardFinalizedOrderDelayHours);
+  const hasRewardsMessages = useSelector(getLoyaltyOrderDetailMessageEnabled);
+
+  const { merchantInfo, orderSummary, preorder, vimroOrderTabMessage } = order;
+  const storeName = merchantInfo?.name;
+  const price = formatMoney(orderSummary?.orderAmountAfterRefund);
+  const owed = formatMoney(orderSummary?.owed);
+  const isPending = orderUtils.isGhostCardPendingOrder(order, pendingDelayHours);
+  const rewardsMessage = vimroOrderTabMessage !== 'unavailable' && vimroOrderTabMessage;
+
+  return (
+    <View style={atoms.ph3}>
+      {storeName && (
+        <View style={[atoms.flx_row, atoms.flx_wrap, atoms.aic]}>
+          <TLText style={title}>{storeName} </TLText>
+          {preorder && <PreorderLabel />}
+        </View>
+      )}
+      <TLText style={small}>{dateUtils.formatAsOrderDate(order.orderDate)}</TLText>
+      <View style={[atoms.flx_row, atoms.jcsb, atoms.mt3, atoms.mb2]}>
+        <View style={{ flexShrink: 1 }}>
+          {price && <TLText style={title}>{price}</TLText>}
+          <View style={[atoms.flx_row, atoms.aic]}>
+            <TLText
+              style={small}
+              I18nId={`orders.orderDetails.${isPending ? 'pendingAmountToPay' : 'amountToPay'}`}
+            />
+            {isPending && (
+              <TLInfoButton
+                size={16}
+                style={infoButton}
+                onPress={() => navigation.navigate('orderAmountPendingBottomSheet', { storeName })}
+              />
+            )}
+          </View>
+          <TLText style={small}>{merchantPriceOf(order)}</TLText>
+        </View>
+        <View style={atoms.aife}>
+          {owed && <TLText style={title}>{owed}</TLText>}
+          <TLText style={small} I18nId="orders.orderDetails.remaining" />
+        </View>
+      </View>
+      <PaymentsMadeBar
+        paymentsMade={paymentsMadeOf(order)}
+        requiredPayments={4}
+        progressBarColor={palette.secondary}
+        progressUnderlayColor={palette.accessory3}
+        orderPaid={orderPaid}
+      />
+      {hasRewardsMessages && rewardsMessage && (
+        <VimroInfoSection vimroOrderTabMessage={rewardsMessage} />
+      )}
+    </View>
+  );
+}
+
+/** How many quarters of the price are paid: 2.5 for half of it and half a quarter more. */
+function paymentsMadeOf({ orderSummary }: OrderRecord) {
+  const quarter = (orderSummary?.orderAmountAfterRefund?.amount ?? 0) / 4;
+  return quarter ? (orderSummary?.paid?.amount ?? 0) / quarter : 0;
+}
+
+/** In the merchant's currency, with the rate: "[$50 USD @ 1.28]". */
+function merchantPriceOf({ exchangeRate, merchantOrderAmount }: OrderRecord) {
+  if (!exchangeRate || !merchantOrderAmount) return null;
+  const { amount, currency = '' } = merchantOrderAmount;
+  return formatAmountWithExchangeRate(amount, currency, exchangeRate, true);
+}
+
+const title = [atoms.f3, atoms.b];
+const small = [atoms.f7, atoms.gray40];
+const infoButton = [atoms.aic, atoms.jcc, atoms.ml1, { width: 20, height: 20 }];

@@ -1,0 +1,96 @@
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { device } from '../../platform/device';
+import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
+import type { NavigationHandle } from '../../shell/navigation/table';
+import { TLLoadingContainer } from '../../ui/screens/TLLoadingContainer';
+import { atoms } from '../../ui/theme/theme';
+import { hideSliderWiggle } from '../store/actions';
+import { orderUtils } from '../store/orderUtils';
+import {
+  getIsFetching,
+  getOrderIsLoading,
+  getOrderItemById,
+  getOrderPaymentSchedulesState,
+  getShouldShowSliderWiggle,
+} from '../store/selectors';
+import { MakePaymentButton } from './MakePaymentButton';
+import { OrderMainHeader } from './OrderMainHeader';
+import { OrderMainSlider } from './OrderMainSlider';
+import { useOrderRequests } from './useOrderRequests';
+
+interface Props {
+  orderId: string;
+  navigation: NavigationHandle;
+}
+
+const SETTLING = 50;
+
+export function OrderOnScreen({ orderId, navigation }: Props) {
+  const dispatch = useDispatch();
+  const order = useSelector(getOrderItemById(orderId));
+  const { paymentSchedules = [], unpaidPaymentSchedule } = useSelector(
+    getOrderPaymentSchedulesState(orderId),
+  );
+  const isLoading = useSelector(getOrderIsLoading(orderId));
+  const isFetching = useSelector(getIsFetching);
+  const showWiggle = useSelector(getShouldShowSliderWiggle);
+  const isLost = useOrderRequests(orderId);
+  const [sliderIndex, setSliderIndex] = useState(0);
+  const [pagerHeight, setPagerHeight] = useState(device.height / 1.8);
+
+  const { title, orderPaid: isSaidPaid } = navigation.state.params ?? {};
+  const orderTitle = orderUtils.title(order);
+  const orderPaid = isSaidPaid === true || order?.orderSummary?.owed.amount === 0;
+
+  useEffect(() => {
+    if (isLost) navigation.navigate('ordersManagement');
+  }, [isLost, navigation]);
+
+  // The header reads both.
+  const isHeaderWrong = title !== orderTitle || (orderPaid && isSaidPaid === false);
+  useEffect(() => {
+    if (order && !isFetching && isHeaderWrong) {
+      navigation.setParams({ title: orderTitle, orderPaid });
+    }
+  }, [order, isFetching, isHeaderWrong, navigation, orderTitle, orderPaid]);
+
+  useEffect(() => {
+    if (showWiggle && sliderIndex === 1) dispatch(hideSliderWiggle());
+  }, [dispatch, showWiggle, sliderIndex]);
+
+  // The pager settles first.
+  const updateScrollHeight = (height: number) => setTimeout(() => setPagerHeight(height), SETTLING);
+  const showPage = (index: number) =>
+    setTimeout(() => {
+      setSliderIndex(index);
+      ProductAnalytics.logEvent('Order - Order Details - V2');
+    }, SETTLING);
+
+  if (!order || isLoading) return <TLLoadingContainer isLoading />;
+
+  const canPay =
+    sliderIndex === 0 &&
+    !orderPaid &&
+    !orderUtils.checkHasDeferredPaymentSchedules(paymentSchedules);
+  return (
+    <View style={atoms.flx_i}>
+      <TLLoadingContainer scroll style={[atoms.ph0, atoms.pt2, atoms.pb0]}>
+        <OrderMainHeader order={order} orderPaid={orderPaid} />
+        <OrderMainSlider
+          order={order}
+          paymentSchedules={paymentSchedules}
+          orderPaid={orderPaid}
+          doWiggle={showWiggle}
+          scrollHeight={pagerHeight}
+          updateScrollHeight={updateScrollHeight}
+          setSliderIndex={showPage}
+        />
+      </TLLoadingContainer>
+      {canPay && unpaidPaymentSchedule && (
+        <MakePaymentButton order={order} unpaidSchedules={unpaidPaymentSchedule} />
+      )}
+    </View>
+  );
+}

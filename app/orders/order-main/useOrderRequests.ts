@@ -1,0 +1,22 @@
+import { useEffect, useState } from 'react';
+import { useDispatch, useSelector, useStore } from 'react-redux';
+import { getOrder, getOrderPaymentSchedules } from '../store/actions';
+import { getFailedOrderId, getOrderItemById } from '../store/selectors';
+
+/** Asks once for what the order's screen shows. True when there is no such order, or it can't be loaded. */
+export function useOrderRequests(orderId: string): boolean {
+  const store = useStore<StoreState>();
+  const dispatch = useDispatch();
+  const [hasAsked, setHasAsked] = useState(false);
+  const isMissing = !useSelector(getOrderItemById(orderId));
+  const hasFailed = useSelector(getFailedOrderId) === orderId;
+
+  useEffect(() => {
+    dispatch(getOrderPaymentSchedules(orderId));
+    if (!getOrderItemById(orderId)(store.getState())) dispatch(getOrder(orderId));
+    // A failure from before is no answer to this request.
+    setHasAsked(true);
+  }, [store, dispatch, orderId]);
+
+  return hasAsked && isMissing && hasFailed;
+}

@@ -1,0 +1,228 @@
+import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { SEEDED_PASSWORD } from '../../../server/seeds';
+import { startService } from '../../../server/startService';
+import { startStore } from '../../../tests/startStore';
+import {
+  type AccessTokenReply,
+  newAccessTokenReceived,
+  SIGN_OUT_SUCCESS,
+} from '../../login/store/actions';
+import { phonePart } from '../../platform/phonePart';
+import { FETCH_CONSUMER_SUCCESS } from '../../profile/store/consumerActions';
+import { doLoginRequest } from '../../services/api/signIn';
+import { setFlags } from '../../services/flags/store/actions';
+import { apiRequestRootSaga } from '../../services/workflows/requests';
+import { navigate, RESET_TAB } from '../../shell/navigation/navigationActions';
+import { CLOSE_TOAST, QUEUE_TOAST } from '../../ui/toast/store/actions';
+import * as orders from '../store/actions';
+import { initialState } from '../store/state';
+import { ordersRootSaga } from './ordersRootSaga';
+
+const { items, isFailing } = phonePart('storage');
+const { events } = phonePart('reports');
+
+let service: Awaited<ReturnType<typeof startService>>;
+let store: ReturnType<typeof startStore>;
+
+beforeAll(async () => {
+  service = await startService();
+  const { build } = phonePart('host');
+  build.set({ ...build.get(), service: service.url });
+});
+afterAll(() => service.stop());
+
+beforeEach(async () => {
+  await service.reset();
+  items.set({});
+  isFailing.set(false);
+  events.set([]);
+  return () => {
+    store.stop();
+    vi.useRealTimers();
+  };
+});
+
+async function start({
+  email = 'au@example.com',
+  accountStatus = '',
+  flags = [] as string[],
+} = {}) {
+  store = startStore([apiRequestRootSaga, ordersRootSaga]);
+  const reply = await doLoginRequest(email, SEEDED_PASSWORD, null, null, '');
+  store.dispatch(newAccessTokenReceived(reply as AccessTokenReply));
+  store.dispatch({ type: FETCH_CONSUMER_SUCCESS, data: { id: email, accountStatus } });
+  store.dispatch(setFlags(Object.fromEntries(flags.map((key) => [key, { enabled: true }]))));
+}
+
+/** The orders calls that the service got. */
+const calls = async () =>
+  (await service.requests())
+    .map(({ method, path }) => `${method} ${path}`)
+    .filter((call) => /orders|schedules|summary/.test(call))
+    .map((call) => call.replace('/v1/consumers/', ''));
+
+const first = ['GET orders'];
+const everything = [...first, 'GET payment-schedules/owing', 'GET amount-due-summary'];
+
+test('the orders tab loads its list, then what is owed', async () => {
+  await start();
+  store.dispatch({ type: RESET_TAB, tabName: 'stores' });
+  store.dispatch({ type: RESET_TAB, tabName: 'ordersManagement' });
+  await store.seen(orders.AMOUNT_DUE_SUMMARY_SUCCESS);
+  await store.seen(orders.LIST_OWING_PAYMENT_SCHEDULES_SUCCESS);
+  expect(await calls()).toEqual(everything);
+  const { fetchedIds, overdue, totalOwed, hasDoneFirstOwingFetch } = store.getState().order;
+  expect(fetchedIds).toHaveLength(10);
+  expect({ overdue, hasDoneFirstOwingFetch }).toEqual({
+    overdue: true,
+    hasDoneFirstOwingFetch: true,
+  });
+  expect(totalOwed).toEqual({ amount: expect.any(Number), currency: 'AUD' });
+});
+
+test('after a failed list nothing more is asked for', async () => {
+  await start();
+  await service.failNext('GET consumers/orders', 500);
+  store.dispatch(orders.preloadOrders());
+  await store.seen(orders.LIST_ORDERS_FAILURE);
+  await new Promise((later) => setTimeout(later));
+  expect(await calls()).toEqual(first);
+  expect(store.getState().order.errorMessage).toBe("Sorry, we couldn't process your request");
+});
+
+test('a phone that can store nothing still loads the orders, without hints', async () => {
+  await start({ flags: ['order-redesign-v1', 'options-change-payment-date'] });
+  isFailing.set(true);
+  store.dispatch(orders.preloadOrders());
+  await store.seen(orders.AMOUNT_DUE_SUMMARY_SUCCESS);
+  expect(store.getState().order).toMatchObject({
+    showSliderWiggle: false,
+    showPaymentRescheduleTooltip: false,
+  });
+});
+
+test('hints show until they were closed once on this phone', async () => {
+  const hints = async () => {
+    await start({ flags: ['order-redesign-v1', 'options-change-payment-date'] });
+    store.dispatch(orders.preloadOrders());
+    store.dispatch(orders.getShouldShowOrderInfoTip());
+    await store.seen(orders.LIST_ORDERS_SUCCESS);
+    const { showSliderWiggle, showPaymentRescheduleTooltip, showOrderInfotip } =
+      store.getState().order;
+    return [showSliderWiggle, showPaymentRescheduleTooltip, showOrderInfotip];
+  };
+  expect(await hints()).toEqual([true, true, true]);
+  expect(await hints()).toEqual([true, true, true]);
+  store.dispatch(orders.hideSliderWiggle());
+  store.dispatch(orders.hidePaymentRescheduletooltip());
+  store.dispatch(orders.hideOrderInfoTip());
+  expect(await hints()).toEqual([false, false, false]);
+});
+
+test('the next page of a list without matches waits five seconds, unless another is asked for', async () => {
+  await start({ email: 'paid-off@example.com' });
+  store.dispatch(orders.listOrders(true));
+  await store.seen(orders.LIST_ORDERS_SUCCESS);
+  const lastId = store.getState().order.fetchedIds.at(-1);
+  const next = `GET orders?lastOrderId=${lastId}`;
+  const sent = () => store.types().filter((type) => type === 'auth/TOLVENAR_REQUEST').length;
+
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  store.dispatch(orders.listOrders(true, 'ACTIVE'));
+  await vi.advanceTimersByTimeAsync(4999);
+  store.dispatch(orders.listOrders(true, 'ACTIVE'));
+  await vi.advanceTimersByTimeAsync(4999);
+  expect(sent()).toBe(1);
+  await vi.advanceTimersByTimeAsync(1);
+  expect(sent()).toBe(2);
+  store.dispatch(orders.listOrders(true, 'INACTIVE'));
+  expect(sent()).toBe(3);
+  vi.useRealTimers();
+  await vi.waitFor(async () => expect(await calls()).toEqual([...first, next, next]));
+});
+
+test('nothing that one consumer waits for goes out for the next', async () => {
+  await start({ email: 'paid-off@example.com' });
+  store.dispatch(orders.listOrders());
+  await store.seen(orders.LIST_ORDERS_SUCCESS);
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  store.dispatch(orders.listOrders(true, 'ACTIVE'));
+  store.dispatch(orders.getOrder('1'));
+  store.dispatch({ type: SIGN_OUT_SUCCESS });
+  await vi.advanceTimersByTimeAsync(6000);
+  expect(store.types().filter((type) => type === 'auth/TOLVENAR_REQUEST')).toHaveLength(2);
+  expect(store.getState().order).toEqual(initialState);
+});
+
+test('an unknown order is named in its failure, and its instalments fail too', async () => {
+  await start();
+  store.dispatch(orders.getOrder('../limit'));
+  await store.seen(orders.GET_ORDER_FAILURE);
+  expect(store.getState().order).toMatchObject({ failedOrderId: '../limit', items: {} });
+  store.dispatch(orders.getOrderPaymentSchedules('..'));
+  await store.seen(orders.ORDER_PAYMENT_SCHEDULES_FAILURE);
+  expect(await calls()).toEqual(['GET orders/..%2Flimit']);
+});
+
+test('the page of the header is kept, and only a change of it is an event', async () => {
+  items.set({ '@TolVenar:ordersPagePreference': '1' });
+  await start();
+  store.dispatch(orders.getOrderPagePreference());
+  await store.seen(orders.SET_ORDER_PAYMENTS_PAGE_PREFERENCE);
+  expect(store.getState().order.paymentsPagePreference).toBe(1);
+  expect(events.get()).toEqual([]);
+  store.dispatch(orders.setOrderPagePreference(0));
+  await vi.waitFor(() => expect(events.get()).toHaveLength(1));
+  store.dispatch(setFlags({ 'order-redesign-v1': { enabled: true } }));
+  store.dispatch(orders.setOrderPagePreference(1));
+  await vi.waitFor(() => expect(events.get()).toHaveLength(2));
+  expect(events.get().map(({ name }) => name)).toEqual([
+    'Orders - Limit Transparency - toggled',
+    'Orders - 15/30/60 breakdown - toggled - V2',
+  ]);
+});
+
+const transparency = 'otb-limit-transparency';
+const redesign = 'order-redesign-v1';
+
+test.each([
+  ['overdue@example.com', '', [transparency], /^You have an overdue payment/, undefined],
+  [
+    'overdue@example.com',
+    'WRITTEN_OFF',
+    [transparency],
+    /your overdue Tolvenar orders\.$/,
+    undefined,
+  ],
+  ['overdue@example.com', 'PAYMENT_ARRANGEMENT', [transparency], /placed on hold/, undefined],
+  ['paid-off@example.com', 'HARDSHIP', [transparency, redesign], /currently restricted/, 'FAILURE'],
+  ['overdue@example.com', 'WRITTEN_OFF', [transparency, redesign], null, undefined],
+  ['paid-off@example.com', '', [transparency], null, undefined],
+  ['overdue@example.com', '', [], null, undefined],
+])('%s, account "%s", flags %j: %s', async (email, accountStatus, flags, text, toastStatus) => {
+  await start({ email, accountStatus, flags });
+  store.dispatch(orders.preloadOrders());
+  await store.seen(orders.AMOUNT_DUE_SUMMARY_SUCCESS);
+  const toast = store.actions.find(({ type }) => type === QUEUE_TOAST);
+  expect(Boolean(toast)).toBe(text !== null);
+  if (text) {
+    expect(toast).toMatchObject({ duration: 8000, pressToDismiss: true, toastStatus });
+    expect(toast?.message).toMatch(text);
+  }
+  store.dispatch({ ...navigate('stores') });
+  expect(store.types().includes(CLOSE_TOAST)).toBe(text !== null);
+});
+
+test('each advice of a refund goes out, while that is wanted', async () => {
+  await start();
+  store.dispatch(orders.listOrders());
+  await store.seen(orders.LIST_ORDERS_SUCCESS);
+  const id = store.getState().order.fetchedIds[0] ?? '';
+  store.dispatch(orders.orderRefundAdvice(id));
+  store.dispatch(setFlags({ 'order-refund-advice': { enabled: true } }));
+  store.dispatch(orders.orderRefundAdvice(id));
+  store.dispatch(orders.orderRefundAdvice(id));
+  await store.seen(orders.ORDER_REFUND_ADVICE_SUCCESS);
+  const advice = `POST orders/${id}/refund-advice`;
+  await vi.waitFor(async () => expect(await calls()).toEqual([...first, advice, advice]));
+});

@@ -1,0 +1,35 @@
+import { Text, View } from 'react-native';
+import type { ApplePayButtonKind, ApplePayButtonProps } from './ApplePayButton';
+
+const texts: Record<ApplePayButtonKind, string> = {
+  InStoreBlack: 'Pay in store with Apple Pay',
+  InStoreWhiteOutline: 'Pay in store with Apple Pay',
+  PlainBlackOutline: 'Apple Pay',
+  PlainWhiteOutline: 'Apple Pay',
+  SetUpBlack: 'Set up Apple Pay',
+};
+
+export function ApplePayButton({ kind, style, ...view }: ApplePayButtonProps) {
+  const isBlack = kind.includes('Black');
+  return (
+    <View {...view} style={[box, { backgroundColor: isBlack ? 'black' : 'white' }, style]}>
+      <Text
+        numberOfLines={1}
+        style={{
+          fontSize: kind.startsWith('Plain') ? 9 : 16,
+          fontWeight: '600',
+          color: isBlack ? 'white' : 'black',
+        }}
+      >
+        {texts[kind]}
+      </Text>
+    </View>
+  );
+}
+
+const box = {
+  alignItems: 'center',
+  justifyContent: 'center',
+  borderWidth: 1,
+  borderRadius: 4,
+} as const;

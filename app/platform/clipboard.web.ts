@@ -1,0 +1,3 @@
+import { phonePart } from './phonePart';
+
+export const copy = (text: string) => phonePart('clipboard').copied.set(text);

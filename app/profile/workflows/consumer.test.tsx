@@ -1,0 +1,247 @@
+import { describe, expect, test } from 'vitest';
+import { SEEDED_PASSWORD } from '../../../server/seeds';
+import { login, signOut } from '../../login/store/actions';
+import { phonePart } from '../../platform/phonePart';
+import { LAST_USER_EMAIL } from '../../shell/constants/storageKeys';
+import { NavigationService } from '../../shell/navigation/NavigationService';
+import * as consumer from '../store/consumerActions';
+import {
+  getConsumerDeliveryAddresses,
+  getIsVerifyingOrResending,
+} from '../store/consumerSelectors';
+import { getCreditLimit } from '../store/creditLimitSelectors';
+import { appUnderTest, arrivalAt, route, until } from './appUnderTest';
+
+const app = appUnderTest();
+const dispatch = (action: { type: string }) => app.store.dispatch(action);
+const home = { line1: '1 Finch Lane', suburb: 'Perth', state: 'WA', postcode: '6000' };
+
+test.each([
+  ['AU', 'Penrose', 'AUD'],
+  ['NZ', 'Ridley', 'NZD'],
+  ['US', 'Hartwell', 'USD'],
+  ['CA', 'Bellerose', 'CAD'],
+  ['GB', 'Thorncroft', 'GBP'],
+] as const)('%s: a login fetches the consumer once', async (countryCode, surname, currency) => {
+  await app.start(countryCode);
+  const email = `${countryCode.toLowerCase()}@example.com`;
+  await app.logIn(email);
+  expect(await app.asked('GET consumers')).toHaveLength(1);
+  expect(app.consumer).toMatchObject({ email, countryCode, profile: { name: { surname } } });
+  expect(getCreditLimit(app.store.getState())).toEqual({ amount: 0, currency });
+});
+
+test('each fetch tells the phone whom to expect at the next login', async () => {
+  await app.logIn();
+  const { items } = phonePart('storage');
+  items.set({});
+  dispatch(consumer.fetchConsumer());
+  await until(() => expect(items.get()[LAST_USER_EMAIL]).toBe('au@example.com'));
+});
+
+describe('a change of e-mail address or mobile number', () => {
+  const codeIsAsked = () => arrivalAt('updateVerificationStep');
+  async function start(change: { type: string }, screen: string) {
+    NavigationService.navigate(screen);
+    dispatch(change);
+    await codeIsAsked();
+  }
+  const startEmail = (email = 'isla@example.com') =>
+    start(consumer.startUpdateConsumerEmail(email), 'updateEmail');
+  const startMobile = () => start(consumer.startUpdateConsumerMobile('0491579455'), 'updateMobile');
+  const enter = async (code = app.service.lastCode()) =>
+    dispatch(consumer.doVerificationStep(await code));
+  const stepIs = (step: string) => until(() => expect(app.consumer.verificationStep).toBe(step));
+
+  test('of the address: the service, this phone and the next login know the new one', async () => {
+    await app.logIn();
+    await startMobile(); // given up
+    NavigationService.goBack();
+
+    await startEmail();
+    await enter();
+    await stepIs('ChangeEmail-VerifyNewEmail');
+    const [newValue] = await app.asked(
+      `POST consumers/change-email/${app.consumer.workflowId}/new-email`,
+    );
+    expect(newValue?.body).toMatchObject({ code: null, newEmail: 'isla@example.com' });
+    const before = app.consumer.mobileNumber;
+    await enter();
+    await arrivalAt('updateEmail');
+    expect(app.consumer).toMatchObject({ email: 'isla@example.com', updateFinished: true });
+    expect(app.consumer.mobileNumber).toBe(before);
+
+    dispatch(signOut());
+    await arrivalAt('launchRoot');
+    expect(app.store.getState().auth.userEmail).toBe('isla@example.com');
+    dispatch(login('au@example.com', SEEDED_PASSWORD));
+    await until(() => expect(app.store.getState().auth.errorMessage).toBeTruthy());
+    await app.logIn('isla@example.com');
+  });
+
+  test('of the number: the consumer is fetched again at its end', async () => {
+    await app.logIn();
+    await startMobile();
+    await enter();
+    await stepIs('ChangeMobile-VerifyNewMobile');
+    const fetched = app.count(consumer.FETCH_CONSUMER_SUCCESS);
+    await enter();
+    await arrivalAt('updateMobile');
+    await until(() => expect(app.count(consumer.FETCH_CONSUMER_SUCCESS)).toBe(fetched + 1));
+    expect(app.consumer.mobileNumber).toBe('0491579455');
+  });
+
+  test('ends with a wrong code, and can be begun anew until there were too many', async () => {
+    await app.logIn();
+    for (let tries = 1; tries <= 5; tries++) {
+      await startEmail();
+      await enter(Promise.resolve('wrong!'));
+      await arrivalAt('updateEmail');
+      const errorKey = tries < 5 ? 'invalid_code' : 'max_attempts_reached';
+      expect(app.consumer.errorKey).toBe(errorKey);
+    }
+    await startEmail();
+    await enter();
+    await stepIs('ChangeEmail-VerifyNewEmail');
+  });
+
+  test('another code takes the place of the first', async () => {
+    await app.logIn();
+    await startEmail();
+    const first = await app.service.lastCode();
+    dispatch(consumer.resendVerificationCode(app.consumer.verificationStep));
+    expect(app.consumer.verificationStep).toBe('ChangeEmail-ResendSms');
+    expect(getIsVerifyingOrResending(app.store.getState())).toBe(true);
+    await stepIs('ChangeEmail-VerifySms');
+    expect(getIsVerifyingOrResending(app.store.getState())).toBe(false);
+    await enter(Promise.resolve(first));
+    await arrivalAt('updateEmail');
+    expect(app.consumer.errorKey).toBe('invalid_code');
+  });
+
+  test('an address that is taken leads back, but not whoever has left already', async () => {
+    await app.logIn();
+    await startEmail('nz@example.com');
+    await enter();
+    await arrivalAt('updateEmail');
+    expect(app.consumer.errorKey).toBe('duplicate_email');
+
+    await startEmail('nz@example.com');
+    await app.service.hold('POST consumers/change-email/*/verify-sms');
+    await enter();
+    const call = `POST consumers/change-email/${app.consumer.workflowId}/verify-sms`;
+    await until(async () => expect(await app.asked(call)).toHaveLength(1));
+    NavigationService.goBack();
+    await app.service.release();
+    await until(() => expect(app.count(consumer.VERIFICATION_STEP_FAILURE)).toBe(2));
+    expect(route()).toBe('updateEmail');
+  });
+});
+
+describe('addresses', () => {
+  test('a post-office box is no home, a street is', async () => {
+    await app.logIn();
+    NavigationService.navigate('updateAddress');
+    dispatch(consumer.updateConsumerAddress({ ...home, line1: 'PO Box 12' }));
+    expect(app.store.getState().address.errorKey).toBe('line1');
+    expect(app.consumer.isPosting).toBe(false);
+
+    dispatch(consumer.updateConsumerAddress(home));
+    await arrivalAt('profile');
+    await until(() => expect(app.consumer.profile?.address).toMatchObject(home));
+    expect(await app.asked('PUT consumers/profile/address')).toHaveLength(1);
+  });
+
+  test.each([
+    [{ ...home, line1: 'Parcel Locker 1' }, consumer.VERIFY_CONSUMER_ADDRESS_FAILURE],
+    [{ ...home, postcode: '1' }, consumer.VERIFY_CONSUMER_ADDRESS_FAILURE],
+    [home, consumer.VERIFY_CONSUMER_ADDRESS_SUCCESS],
+  ])('looking at %j again ends with %s', async (address, outcome) => {
+    await app.logIn();
+    dispatch(consumer.verifyConsumerAddress(address));
+    await app.store.seen(outcome);
+    expect(app.consumer.isPosting).toBe(false);
+  });
+
+  const parcels = {
+    name: 'Sam Oakley',
+    phoneNumber: '0491570006',
+    preferred: true,
+    address: home,
+  };
+  const listed = () => getConsumerDeliveryAddresses(app.store.getState());
+
+  test('a new one for parcels is saved once, and is the only preferred one', async () => {
+    await app.logIn();
+    dispatch(consumer.createNewConsumerDeliveryAddress(parcels));
+    dispatch(consumer.createNewConsumerDeliveryAddress(parcels));
+    await arrivalAt('updateDeliveryAddress');
+    await until(() =>
+      expect(listed().map(({ preferred }) => preferred)).toEqual([true, false, false, false]),
+    );
+    expect(listed()[0]).toMatchObject({ name: 'Sam Oakley', address1: '1 Finch Lane' });
+
+    dispatch(consumer.deleteConsumerDeliveryAddress(listed()[0]?.id ?? 0));
+    await until(() => expect(listed()).toHaveLength(3));
+  });
+
+  test('a phone number with a plus sign is not sent', async () => {
+    await app.logIn();
+    const phoneNumber = '+61491570006';
+    dispatch(consumer.createNewConsumerDeliveryAddress({ ...parcels, phoneNumber }));
+    expect(app.consumer.errorKey).toBe('invalid_object');
+    expect(await app.asked('POST consumers/shipping-addresses')).toEqual([]);
+  });
+});
+
+test('a login elsewhere is ended, and the list read again', async () => {
+  await app.logIn();
+  dispatch(consumer.fetchConsumerSession());
+  await until(() => expect(app.consumer.sessions).toHaveLength(3));
+  const [first, second] = app.consumer.sessions;
+  dispatch(consumer.logoutConsumerSession('PORTAL', first?.id ?? ''));
+  dispatch(consumer.logoutConsumerSession('PORTAL', second?.id ?? ''));
+  await until(() => expect(app.consumer.sessions).toHaveLength(1));
+});
+
+describe('marketing', () => {
+  const call = 'consumers/subscriptions/marketing';
+
+  test('of three presses within a second the last is sent', async () => {
+    await app.logIn();
+    for (const isSubscribed of [true, false, true]) {
+      dispatch(consumer.toggleSubscription(isSubscribed));
+    }
+    await app.store.seen(consumer.TOGGLE_SUBSCRIPTION_SUCCESS);
+    expect(await app.asked(`PUT ${call}`)).toHaveLength(1);
+    expect(await app.asked(`DELETE ${call}`)).toHaveLength(0);
+    expect(app.consumer).toMatchObject({ isSubscribed: true, isPosting: false });
+  });
+
+  test('a switch that the service refuses stands as before', async () => {
+    await app.logIn();
+    await app.service.failNext(`PUT ${call}`, 422, 'consumer_subscription_failure');
+    dispatch(consumer.toggleSubscription(true));
+    await app.store.seen(consumer.TOGGLE_SUBSCRIPTION_FAILURE);
+    expect(app.consumer.isSubscribed).toBe(false);
+    expect(app.consumer.errorMessage).toMatch(/\w/);
+  });
+
+  test('one channel changes, the other is sent as it stands', async () => {
+    await app.logIn();
+    dispatch(consumer.toggleSubscriptionPushNew(true));
+    await app.store.seen(consumer.TOGGLE_SUBSCRIPTION_SUCCESS_PUSH_NEW);
+    dispatch(consumer.toggleSubscriptionEmailNew(true));
+    await app.store.seen(consumer.TOGGLE_SUBSCRIPTION_SUCCESS_EMAIL_NEW);
+    const bodies = (await app.asked(`POST ${call}`)).map(({ body }) => body);
+    expect(bodies).toEqual([
+      { email: 'unsubscribe', pushNotification: 'subscribe' },
+      { email: 'subscribe', pushNotification: 'subscribe' },
+    ]);
+    await app.service.failNext(`POST ${call}`, 500);
+    dispatch(consumer.toggleSubscriptionEmailNew(false));
+    await app.store.seen(consumer.TOGGLE_SUBSCRIPTION_FAILURE_EMAIL_NEW);
+    const both = { emailOptin: true, pushNotificationOptin: true };
+    expect(app.consumer.marketingSubscription).toEqual(both);
+  });
+});

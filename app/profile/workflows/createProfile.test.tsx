@@ -1,0 +1,146 @@
+import dayjs from 'dayjs';
+import { expect, test } from 'vitest';
+import { phonePart } from '../../platform/phonePart';
+import { setFlagDebugOverrideEnabled } from '../../services/flags/store/actions';
+import { HAS_BEEN_PROMPTED_FOR_PUSH } from '../../shell/constants/storageKeys';
+import { POST_AUTH_FLOW, postAuthNext } from '../../shell/launch/store/actions';
+import { NavigationService } from '../../shell/navigation/NavigationService';
+import { BACK } from '../../shell/navigation/records';
+import { rootReducer } from '../../shell/store/rootReducer';
+import {
+  createConsumerProfile,
+  termsApproved,
+  updateConsumerProfile,
+} from '../store/consumerActions';
+import { appUnderTest, arrivalAt, route } from './appUnderTest';
+
+const app = appUnderTest();
+const { items } = phonePart('storage');
+const address = { line1: '1 Finch Lane', suburb: 'Perth', state: 'WA', postcode: '6000' };
+
+function typeNames(identityCheckStatus = 'VERIFIED') {
+  const register = {
+    givenNames: 'Ada',
+    otherGivenNames: '',
+    surname: 'Lark',
+    dob: dayjs('1990-03-07'),
+  };
+  app.store.replaceReducer((state, action) => ({
+    ...rootReducer(state, action),
+    register,
+    idCheck: { identityCheckStatus },
+  }));
+}
+
+/** Up to the address: the mobile number is proved, names and birth date are typed. */
+async function signUp({ isRedesigned = false, identityCheckStatus = 'VERIFIED' } = {}) {
+  typeNames(identityCheckStatus);
+  app.store.dispatch(setFlagDebugOverrideEnabled('registration-redesign-v1', isRedesigned));
+  await app.logIn(
+    'unfinished@example.com',
+    isRedesigned ? 'registrationContainer' : 'registerName',
+  );
+}
+
+const saveCard = () => app.store.dispatch({ type: 'TOKENIZE_CARD_SUCCESS', data: { id: 'card' } });
+
+test('older sign-up: terms, profile, card, tabs', async () => {
+  await signUp();
+  app.store.dispatch(createConsumerProfile(address));
+  expect(route()).toBe('termsModal');
+  app.store.dispatch(termsApproved());
+  expect(route()).toBe('registerName');
+  await arrivalAt('registerAddCard');
+  expect(app.consumer.isPosting).toBe(false);
+
+  const [request] = await app.asked('POST consumers/profile');
+  expect(request?.body).toEqual({
+    name: { givenNames: 'Ada', otherGivenNames: '', surname: 'Lark' },
+    dob: '1990-03-07',
+    address,
+    creditPolicyAgree: false,
+    preferredLocale: 'en-AU',
+    shouldDoDuplicateIdentityCheck: true,
+  });
+  const events = phonePart('reports').events.get();
+  expect(events).toContainEqual({ channel: 'attribution', name: 'COMPLETE_REGISTRATION' });
+
+  // With 3-D Secure this comes while the card is not saved yet.
+  app.store.dispatch({ type: 'TOKENIZE_CARD_SUCCESS', tokeniseCardResult: {} });
+  expect(route()).toBe('registerAddCard');
+  NavigationService.dispatch({ type: BACK, key: 'registerAddCard' });
+  expect(route()).toBe('launchRoot');
+  await arrivalAt('storeDirectory');
+  expect(app.consumer.profileConfirmed).toBe(true);
+});
+
+test.each([
+  ['VERIFIED', ['registerForPushNotificationsV2', 'preApprovedSpendPrompt']],
+  ['FAILED', ['registerForPushNotificationsV2']],
+])('redesigned sign-up, identity %s: card, then %j', async (identityCheckStatus, prompts) => {
+  const { [HAS_BEEN_PROMPTED_FOR_PUSH]: _, ...others } = items.get();
+  items.set(others);
+  await signUp({ isRedesigned: true, identityCheckStatus });
+  app.store.dispatch(createConsumerProfile(address));
+  await arrivalAt('registerAddCardV2');
+  saveCard();
+  for (const prompt of prompts) {
+    await arrivalAt(prompt);
+    app.store.dispatch(postAuthNext());
+  }
+  await arrivalAt('storeDirectory');
+});
+
+test('a postcode that the service refuses is corrected in the form for typed addresses', async () => {
+  await signUp();
+  app.store.dispatch(createConsumerProfile({ ...address, postcode: '600' }));
+  app.store.dispatch(termsApproved());
+  await arrivalAt('registerAddressManual');
+  expect(app.consumer).toMatchObject({ errorKey: 'postcode_invalid', isPosting: false });
+  expect(app.consumer.errorMessage).toMatch(/postcode/i);
+
+  app.store.dispatch(createConsumerProfile(address));
+  app.store.dispatch(termsApproved());
+  await arrivalAt('registerAddCard');
+});
+
+test('a post-office box goes nowhere', async () => {
+  await signUp();
+  app.store.dispatch(createConsumerProfile({ ...address, line2: 'PO Box 12' }));
+  expect(route()).toBe('registerName');
+  expect(app.store.getState().address.errorKey).toBe('line2');
+});
+
+test('a sign-up that waits at a sign-out does not go on with the next consumer', async () => {
+  await signUp({ isRedesigned: true });
+  app.store.dispatch(createConsumerProfile(address));
+  await arrivalAt('registerAddCardV2');
+  phonePart('clock').ahead.set(61 * 60_000); // the idle hour
+  await arrivalAt('launchRoot');
+
+  await app.logIn('nz@example.com');
+  const flows = app.count(POST_AUTH_FLOW);
+  saveCard();
+  app.store.dispatch(postAuthNext());
+  expect(app.count(POST_AUTH_FLOW)).toBe(flows);
+  expect(route()).toBe('storeDirectory');
+});
+
+test.each([
+  ['AU', address, 'biometricContainer'],
+  ['GB', { ...address, state: '', postcode: 'LS1 4DY' }, 'storeDirectory'],
+] as const)('%s: a corrected profile is checked again', async (country, home, destination) => {
+  await app.start(country);
+  await app.logIn(`${country.toLowerCase()}@example.com`);
+  typeNames();
+  NavigationService.navigate('idCheckBiometric');
+  app.store.dispatch(updateConsumerProfile({ ...home, line1: 'PO Box 12' }));
+  expect(app.consumer.isPosting).toBe(false);
+
+  app.store.dispatch(updateConsumerProfile(home));
+  expect(await app.store.seen('idCheck/VERIFY_CONSUMER_PROFILE_REQUEST')).toMatchObject({
+    toHard: true,
+  });
+  expect(app.consumer.profile?.name?.givenNames).toBe('Ada');
+  expect(route()).toBe(destination);
+});

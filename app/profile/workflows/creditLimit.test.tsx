@@ -1,0 +1,62 @@
+import { expect, test } from 'vitest';
+import { phonePart } from '../../platform/phonePart';
+import { clearCreditLimitFailure, getCreditLimit } from '../store/creditLimitActions';
+import * as select from '../store/creditLimitSelectors';
+import { appUnderTest, until } from './appUnderTest';
+
+const app = appUnderTest();
+const state = () => app.store.getState();
+const call = 'GET consumers/limit';
+
+async function fetched() {
+  app.store.dispatch(getCreditLimit());
+  await until(() => expect(select.getIsFetching(state())).toBe(false));
+  return select.getCreditLimit(state());
+}
+
+test('a failed request leaves the last amount, with a text', async () => {
+  await app.logIn();
+  const amount = 320.5;
+  const body = { creditLimit: { amount: '320.50', currency: 'AUD' }, repaymentContract: null };
+  await app.service.replyNext(call, { status: 200, body });
+  expect(await fetched()).toEqual({ amount, currency: 'AUD' });
+
+  await app.service.failNext(call, 500, 'busy');
+  expect(await fetched()).toEqual({ amount, currency: 'AUD' });
+  expect(select.getErrorMessage(state())).toBe('Sorry, we encountered a problem');
+  const events = phonePart('reports').events.get();
+  expect(events).toContainEqual(
+    expect.objectContaining({ properties: { metric: 'failure_busy' } }),
+  );
+  app.store.dispatch(clearCreditLimitFailure());
+  expect(select.getErrorMessage(state())).toBeNull();
+});
+
+test.each(['hardship.au', 'arrangement.au', 'written-off.au'])(
+  '%s has nothing to spend, whichever of two requests is answered last',
+  async (name) => {
+    await app.logIn(`${name}@example.com`);
+    app.store.dispatch(getCreditLimit());
+    expect(await fetched()).toEqual({ amount: 0, currency: 'AUD' });
+    await until(() => expect(app.count('creditLimit/GET_CREDIT_LIMIT_SUCCESS')).toBe(2));
+    expect(select.getCreditLimit(state())).toEqual({ amount: 0, currency: 'AUD' });
+  },
+);
+
+test('whoever has an overdue order has nothing to spend from the next request on', async () => {
+  await app.logIn();
+  expect((await fetched()).amount).toBeGreaterThan(0);
+  app.store.dispatch({ type: 'AMOUNT_DUE_SUMMARY_SUCCESS', data: { overdue: true } });
+  expect(select.getCreditLimit(state()).amount).toBeGreaterThan(0);
+  expect((await fetched()).amount).toBe(0);
+});
+
+test('a reply without a limit shows none, and four dates can be read in their order', async () => {
+  await app.logIn();
+  await fetched();
+  const { paymentDates } = select.getRepaymentContract(state()) ?? {};
+  expect(Object.keys(paymentDates ?? {})).toEqual(['0', '1', '2', '3']);
+  await app.service.replyNext(call, { status: 200, body: {} });
+  expect((await fetched()).amount).toBeUndefined();
+  expect(select.getIsCreditLimitFetched(state())).toBe(true);
+});

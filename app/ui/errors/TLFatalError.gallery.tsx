@@ -1,0 +1,4 @@
+import { show } from '../gallery/exhibit';
+import { TLFatalError } from './TLFatalError';
+
+export const exhibit = show(TLFatalError, {}, { place: 'page' });

@@ -1,0 +1,54 @@
+import { Suspense, use, useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { useNavigation } from '../../shell/navigation/core/useNavigation';
+import { TLButton } from '../buttons/TLButton';
+import { LoadingBody } from '../screens/LoadingBody';
+import { atoms } from '../theme/theme';
+import { Drawn } from './Drawn';
+import { initialEntries } from './exhibit';
+import { exhibits } from './exhibits';
+import { InPanel } from './InPanel';
+import { PropertyFields } from './PropertyFields';
+import { begin } from './shown';
+
+/** A component on a page of its own, with its properties in the panel beside the phone. */
+export const ExhibitPage = ({ name }: { name: string }) => (
+  <Suspense fallback={<LoadingBody />}>
+    <Hall name={name} />
+  </Suspense>
+);
+
+function Hall({ name }: { name: string }) {
+  const exhibit = use(load(name));
+  useState(() => begin(initialEntries(exhibit))); // before it is drawn
+  const navigation = useNavigation();
+  const component = <Drawn exhibit={exhibit} />;
+
+  return (
+    <View style={[atoms.flx_i, { backgroundColor: exhibit.ground }]}>
+      <InPanel title={name}>
+        <PropertyFields fields={exhibit.fields} />
+      </InPanel>
+      {exhibit.place === 'page' ? (
+        component
+      ) : (
+        <ScrollView contentContainerStyle={[atoms.flx_grow, atoms.pa3]}>
+          {exhibit.place === 'sheet' ? (
+            <TLButton onPress={() => navigation.navigate('exhibitSheet', { name })}>Open</TLButton>
+          ) : (
+            component
+          )}
+        </ScrollView>
+      )}
+    </View>
+  );
+}
+
+/** Over the page that opened it. */
+export const ExhibitSheet = ({ name }: { name: string }) => <Drawn exhibit={use(load(name))} />;
+
+function load(name: string) {
+  const entry = exhibits.find((exhibit) => exhibit.name === name);
+  if (!entry) throw new Error(`No component of the gallery is called "${name}".`);
+  return entry.load();
+}

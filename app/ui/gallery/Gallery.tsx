@@ -1,0 +1,52 @@
+import { useEffect } from 'react';
+import { Provider } from 'react-redux';
+import { onBackButton } from '../../platform/backButton';
+import { SafeArea } from '../../platform/SafeArea';
+import type { StateChange } from '../../shell/navigation/core/createCourse';
+import { createNavigator } from '../../shell/navigation/core/createNavigator';
+import { NavigationService } from '../../shell/navigation/NavigationService';
+import { TLStatusBar } from '../layout/TLStatusBar';
+import { TLToast } from '../toast/TLToast';
+import { ConsumerFields } from './ConsumerFields';
+import { ExhibitPage, ExhibitSheet } from './ExhibitPage';
+import { GalleryList } from './GalleryList';
+import { InPanel } from './InPanel';
+import { routes } from './routes';
+import { startStore } from './startStore';
+
+const store = startStore();
+const { Navigation, navigator } = createNavigator(routes, {
+  gallery: GalleryList,
+  exhibit: ExhibitPage,
+  exhibitSheet: ExhibitSheet,
+});
+
+export function Gallery() {
+  useEffect(() => onBackButton(NavigationService.goBack), []);
+  return (
+    <Provider store={store}>
+      <SafeArea>
+        <InPanel title="Consumer" order={1}>
+          <ConsumerFields />
+        </InPanel>
+        <TLStatusBar />
+        <TLToast />
+        <Navigation onReady={begin} onStateChange={writeAddress} />
+      </SafeArea>
+    </Provider>
+  );
+}
+
+const { location, history } = window.parent;
+
+/** Opens what the phone's address names: `/?gallery=TLButton`. */
+function begin() {
+  NavigationService.setTopLevelNavigator(navigator);
+  const name = new URLSearchParams(location.search).get('gallery');
+  if (name) NavigationService.navigate('exhibit', { name, title: name });
+}
+
+const writeAddress: StateChange = (_, { routes: open }) => {
+  const name = open.find(({ routeName }) => routeName === 'exhibit')?.params?.name;
+  history.replaceState(null, '', name ? `?gallery=${name}` : '?gallery');
+};

@@ -1,0 +1,11 @@
+import { createRoot } from 'react-dom/client';
+import { appSettings } from '../../platform/host';
+import { startServices } from '../../shell/launch/startServices';
+import { loadFonts } from '../theme/fonts';
+import { themeSetup } from '../theme/theme';
+
+startServices(appSettings());
+themeSetup();
+await loadFonts();
+const { Gallery } = await import('./Gallery'); // components may read the settings as they load
+createRoot(document.getElementById('root') as HTMLElement).render(<Gallery />);

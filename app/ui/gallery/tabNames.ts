@@ -1,0 +1,8 @@
+export const tabNames = [
+  'storeDirectoryTab',
+  'ordersTab',
+  'preApprovalTab',
+  'walletTab',
+  'profileTab',
+  'loyaltyTab',
+] as const;

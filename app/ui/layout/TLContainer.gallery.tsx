@@ -1,0 +1,9 @@
+import { show } from '../gallery/exhibit';
+import { always, atomNames } from '../gallery/fields';
+import { TLText } from '../text/TLText';
+import { TLContainer } from './TLContainer';
+
+export const exhibit = show(TLContainer, {
+  children: always(<TLText>The usual room on every side</TLText>),
+  style: atomNames('bg_lightGray'),
+});

@@ -1,0 +1,11 @@
+import { show } from '../gallery/exhibit';
+import { atomNames, oneOf, yesNo } from '../gallery/fields';
+import { TLGradientWhite } from './TLGradientWhite';
+
+export const exhibit = show(TLGradientWhite, {
+  noGradient: yesNo(),
+  colors: oneOf({ 'its own': undefined, 'mint to blue': ['#B2FCE4', '#3375C9'] }),
+  start: oneOf({ 'near the end': undefined, 'top left': { x: 0, y: 0 } }),
+  end: oneOf({ 'bottom left': undefined, 'bottom right': { x: 1, y: 1 } }),
+  style: atomNames(),
+});

@@ -1,0 +1,13 @@
+import dayjs, { type Dayjs } from 'dayjs';
+import { now } from '../../platform/clock';
+
+/** A date value or an ISO text; one with a day alone is a local day. */
+export type DueDate = Dayjs | string | null | undefined;
+
+/** Nothing for what is no date. */
+export function readDueDate(value: DueDate) {
+  const date = dayjs(value || null);
+  return date.isValid() ? date : undefined;
+}
+
+export const isToday = (date?: Dayjs) => date?.isSame(now(), 'day') ?? false;

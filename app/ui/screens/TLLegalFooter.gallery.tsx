@@ -1,0 +1,5 @@
+import { show } from '../gallery/exhibit';
+import { atomNames } from '../gallery/fields';
+import { TLLegalFooter } from './TLLegalFooter';
+
+export const exhibit = show(TLLegalFooter, { style: atomNames() });

@@ -1,0 +1,16 @@
+import { show } from '../gallery/exhibit';
+import { always, atomNames } from '../gallery/fields';
+import { TLText } from '../text/TLText';
+import { TLOrderedList } from './TLOrderedList';
+
+const steps = [
+  'Choose what you like in a shop that takes us.',
+  'Show the barcode at the till.',
+  'Pay the first of four instalments.',
+].map((step) => <TLText key={step}>{step}</TLText>);
+
+export const exhibit = show(TLOrderedList, {
+  children: always(steps),
+  numberStyle: atomNames(),
+  style: atomNames(),
+});

@@ -1,0 +1,11 @@
+import { show } from '../gallery/exhibit';
+import { atomNames, oneOf, text, yesNo } from '../gallery/fields';
+import { tabNames } from '../gallery/tabNames';
+import { TLTabIcon } from './TLTabIcon';
+
+export const exhibit = show(TLTabIcon, {
+  name: oneOf(tabNames),
+  focused: yesNo(),
+  activeRoute: text(),
+  style: atomNames('h2'),
+});

@@ -1,0 +1,60 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { Animated, View } from 'react-native';
+import { useAnimatedValue } from '../animation/useAnimatedValue';
+import { atoms } from '../theme/theme';
+
+export interface TabRoute {
+  key: string;
+  title?: string;
+}
+
+/** What a tab view tells its row of tabs. */
+export interface TabBarProps {
+  navigationState: { index: number; routes: readonly TabRoute[] };
+  /** The index, also between two tabs. */
+  position: Animated.Value;
+  jumpTo: (key: string) => void;
+}
+
+interface Props {
+  navigationState: TabBarProps['navigationState'];
+  /** The screen keeps the index. */
+  onIndexChange: (index: number) => void;
+  renderTabBar: (properties: TabBarProps) => ReactNode;
+  renderScene: (scene: { route: TabRoute }) => ReactNode;
+}
+
+/** Several views in one place. Each is made when it is first shown, and stays as it was left. */
+export function TabView({ navigationState, onIndexChange, renderTabBar, renderScene }: Props) {
+  const { index, routes } = navigationState;
+  const position = useAnimatedValue(index);
+  const [visited, setVisited] = useState<readonly string[]>([]);
+  const front = routes[index]?.key;
+  if (front !== undefined && !visited.includes(front)) setVisited([...visited, front]);
+
+  useEffect(() => {
+    const slide = Animated.timing(position, {
+      toValue: index,
+      duration: 250,
+      useNativeDriver: false, // it can't move by parts of a width
+    });
+    slide.start();
+    return () => slide.stop();
+  }, [position, index]);
+
+  const jumpTo = (key: string) => onIndexChange(routes.findIndex((route) => route.key === key));
+
+  return (
+    <View style={atoms.flx_i}>
+      {renderTabBar({ navigationState, position, jumpTo })}
+      {routes.map(
+        (route) =>
+          visited.includes(route.key) && (
+            <View key={route.key} style={[atoms.flx_i, route.key !== front && { display: 'none' }]}>
+              {renderScene({ route })}
+            </View>
+          ),
+      )}
+    </View>
+  );
+}

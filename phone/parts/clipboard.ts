@@ -1,0 +1,4 @@
+import { cell } from '../cell';
+
+/** What the app copied last. */
+export const copied = cell('');
