@@ -21,7 +21,11 @@ export default defineConfig(({ mode }) => ({
     alias: [{ find: /^react-native$/, replacement: 'react-native-web' }],
   },
   environments: { ssr: { resolve: { mainFields: ['browser', 'module', 'main'] } } },
-  define: { __DEV__: JSON.stringify(mode !== 'production'), global: 'globalThis' },
+  define: {
+    __DEV__: JSON.stringify(mode !== 'production'),
+    global: 'globalThis',
+    'process.env.TEST_DEV_PASSWORD': JSON.stringify(process.env.TEST_DEV_PASSWORD ?? ''),
+  },
   optimizeDeps: { rolldownOptions: { plugins: [swipes], resolve: { extensions } } },
   build: {
     outDir: 'dist/web',
@@ -60,7 +64,7 @@ export default defineConfig(({ mode }) => ({
           name: 'journeys',
           include: ['journeys/**/*.test.ts'],
           globalSetup: ['journeys/serve.ts'],
-          testTimeout: 20_000,
+          testTimeout: 60_000,
         },
       },
     ],

@@ -1,5 +1,5 @@
 import { type Browser, chromium, type Page } from 'playwright-core';
-import { afterAll, inject, onTestFailed, onTestFinished } from 'vitest';
+import { afterAll, inject, onTestFinished } from 'vitest';
 import type { DeviceName } from '../phone/parts/device';
 import type { Phone } from '../phone/phone';
 import { startService } from '../server/startService';
@@ -25,14 +25,15 @@ export async function openPhone(options: Options = {}) {
   browser ??= chromium.launch({ executablePath: process.env.BROWSER_PATH ?? '/usr/bin/chromium' });
   const service = await startService();
   const context = await (await browser).newContext({ viewport: { width: 1000, height: 980 } });
+  context.setDefaultTimeout(10_000);
   const page = await context.newPage();
   const mistakes: string[] = [];
   page.on('pageerror', ({ message }) => mistakes.push(message));
-  onTestFailed(async () => {
-    if (mistakes.length) console.error(mistakes.join('\n'));
-    await page.screenshot({ path: `dist/shots/failed-${Date.now()}.png` });
-  });
-  onTestFinished(async () => {
+  onTestFinished(async ({ task }) => {
+    if (task.result?.state === 'fail') {
+      if (mistakes.length) console.error(mistakes.join('\n'));
+      await page.screenshot({ path: `dist/shots/failed ${task.name.slice(0, 60)}.png` });
+    }
     await context.close();
     service.stop();
   });

@@ -28,7 +28,7 @@ import { SloganPage } from './pages/SloganPage';
 
 const pages = [SloganPage, MerchantsPage, PhotosPage, InstalmentsPage];
 const { width } = device;
-const page = { width: width - 32, marginLeft: 16, marginRight: 16 };
+const pageBox = { width: width - 32, marginLeft: 16, marginRight: 16 };
 
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 
@@ -82,7 +82,7 @@ export function Onboarding({ navigation }: ScreenProps) {
           data={pages}
           keyExtractor={(_, page) => String(page)}
           renderItem={({ item: Page }) => (
-            <View style={page}>
+            <View style={pageBox}>
               <Page />
             </View>
           )}

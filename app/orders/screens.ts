@@ -1,4 +1,6 @@
 import type { Screens } from '../shell/registry/Feature';
+import { OrderDetailScreen } from './first-design/OrderDetailScreen';
+import { OrderScreen } from './first-design/OrderScreen';
 import { AvailableToSpendModal } from './notices/AvailableToSpendModal';
 import { OrderAmountPendingBottomSheet } from './notices/OrderAmountPendingBottomSheet';
 import { OrderMain } from './order-main/OrderMain';
@@ -6,5 +8,7 @@ import { OrderMain } from './order-main/OrderMain';
 export const screens: Screens = {
   availableToSpendModal: AvailableToSpendModal,
   orderAmountPendingBottomSheet: OrderAmountPendingBottomSheet,
+  order: OrderScreen,
+  orderDetail: OrderDetailScreen,
   orderMain: OrderMain,
 };

@@ -10,7 +10,7 @@ import { createNavigator } from '../../shell/navigation/core/createNavigator';
 import { NavigationService } from '../../shell/navigation/NavigationService';
 import { rootStack } from '../../shell/navigation/routes/rootStack';
 import { screens } from '../screens';
-import { LOGIN_SUCCESS } from '../store/actions';
+import { LOGIN_REQUEST, LOGIN_SUCCESS } from '../store/actions';
 import { authRootSaga } from '../workflows/authRootSaga';
 import { passwordResetRootSaga } from './workflows/passwordResetRootSaga';
 
@@ -145,9 +145,9 @@ test('an SMS in place of the answers leads back to the code, whose cells are emp
 });
 
 test.each([
-  ['with a text when it fails', 'au@example.com', 'account_suspended', 'login'],
-  ['but not when it only needs a code', 'two-factor@example.com', undefined, 'twoFactorAuthPrompt'],
-])('the login after a reset ends on the login screen %s', async (_, email, refusal, end) => {
+  ['that fails is told of on the login screen', 'au@example.com', 'account_suspended', 'login'],
+  ['that needs a code asks for it', 'two-factor@example.com', undefined, 'twoFactorAuthPrompt'],
+])('a login after a reset %s', async (_, email, refusal, end) => {
   await askForCode(email, /^SMS/);
   await typeLastCode();
   await type('password', password);
@@ -155,6 +155,18 @@ test.each([
   await pressLabel('Reset password');
   await arrivalAt(end);
   expect(Boolean(store.getState().auth.errorMessage)).toBe(Boolean(refusal));
+});
+
+test('a new password can’t be sent again while the login with it runs', async () => {
+  await askForCode('au@example.com', /^SMS/);
+  await typeLastCode();
+  await type('password', password);
+  await service.hold('POST login/basic');
+  await pressLabel('Reset password');
+  await store.seen(LOGIN_REQUEST);
+  await waitFor(() => expect(screen.queryByLabelText('Reset password')).toBeNull());
+  await service.release();
+  await store.seen(LOGIN_SUCCESS);
 });
 
 test.each([

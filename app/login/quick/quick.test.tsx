@@ -13,22 +13,26 @@ import type { RouteParams } from '../../shell/navigation/records';
 import { rootStack } from '../../shell/navigation/routes/rootStack';
 import { screens } from '../screens';
 import * as auth from '../store/actions';
+import { watchTouchIDLoginFailure } from '../workflows/fingerprintLogin';
 
 let store: ReturnType<typeof startStore>;
 const { isAwaited, touched } = phonePart('biometrics');
 
 beforeEach(() => {
-  vi.useFakeTimers();
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   const { Navigation, navigator } = createNavigator(rootStack, screens);
   NavigationService.setTopLevelNavigator(navigator);
-  store = startStore([]);
+  store = startStore([watchTouchIDLoginFailure]);
   store.dispatch({ type: auth.NO_STORED_CREDENTIAL });
   render(
     <Provider store={store}>
       <Navigation />
     </Provider>,
   );
-  return () => vi.useRealTimers();
+  return () => {
+    store.stop();
+    vi.useRealTimers();
+  };
 });
 
 const open = (name: string, params?: RouteParams) =>
@@ -37,9 +41,7 @@ const route = () => getActiveRouteName(NavigationService.state());
 const press = (text: string | RegExp) => fireEvent.click(screen.getByText(text));
 const pass = (milliseconds: number) => act(() => vi.advanceTimersByTimeAsync(milliseconds));
 const sent = () => store.actions.slice(1);
-const enter = (pin: string) => {
-  for (const name of pin) fireEvent.click(screen.getByRole('button', { name }));
-};
+const enter = (pin: string) => [...pin].forEach(press);
 const sees = (...texts: string[]) => {
   for (const text of texts) screen.getByText(text);
 };
@@ -105,19 +107,21 @@ test('the PIN screen sends each full entry, and empties a refused one', () => {
   expect([dots().length, sent().at(-1)]).toEqual([0, auth.pinCodeLogin('1235')]);
 });
 
-test('the PIN screen leads to the other ways in', () => {
-  act(() => NavigationService.dispatch(resetToPinLogin()));
-  expect(screen.queryByText(/^Use/)).toBeNull();
-  act(() => void store.dispatch({ type: auth.TOUCH_ID_SET, touchIDEnabledFor: 'a@example.com' }));
-  press('Use Face ID');
-  expect(sent().at(-1)).toEqual(auth.touchIDLogin());
-  store.dispatch(auth.touchIDFailure());
+test('a forgotten PIN leads back to the launch screen', () => {
   act(() => NavigationService.dispatch(resetToPinLogin()));
   press('I forgot my code');
   expect(route()).toBe('launchRoot');
   expect(phonePart('reports').events.get().at(-1)?.name).toBe(
     'Forgot Password - ForgotCode - Clicked',
   );
+});
+
+test('the PIN screen offers face or finger where that is switched on', () => {
+  act(() => NavigationService.dispatch(resetToPinLogin()));
+  expect(screen.queryByText(/^Use/)).toBeNull();
+  act(() => void store.dispatch({ type: auth.TOUCH_ID_SET, touchIDEnabledFor: 'a@example.com' }));
+  press('Use Face ID');
+  expect(sent().at(-1)).toEqual(auth.touchIDLogin());
 });
 
 test.each([
@@ -172,7 +176,7 @@ test.each([
   await pass(0);
   if (kind) await touch(kind);
   press("No thanks, I'll log in a different way");
-  act(() => NavigationService.goBack());
+  expect(route()).toBe('launchRoot');
   await pass(5000);
   expect(isAwaited.get()).toBe(false);
   expect(touchIDSuccess).not.toHaveBeenCalled();

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { t } from '../../i18n/translator';
 import { fingerprintSensor, type SensorError } from '../../platform/biometrics';
 import { recordError } from '../../services/reporting/errors';
+import { useIsFocused } from '../../shell/navigation/core/useIsFocused';
 
 interface Status {
   phase: 'normal' | 'warn' | 'fail' | 'success';
@@ -15,13 +16,15 @@ interface Answers {
 
 const TIME_TO_READ = 2000;
 
-/** Listens to the sensor as long as the screen is there. */
+/** Listens to the sensor as long as the screen is in front. */
 export function useFingerprint(answers: Answers): Status {
   const [status, setStatus] = useState(() => told('normal'));
   const onRecognised = useEffectEvent(answers.onRecognised);
   const onCancelled = useEffectEvent(answers.onCancelled);
 
+  const isFocused = useIsFocused();
   useEffect(() => {
+    if (!isFocused) return;
     let isClosed = false;
     let pause: ReturnType<typeof setTimeout> | undefined;
 
@@ -44,7 +47,7 @@ export function useFingerprint(answers: Answers): Status {
       clearTimeout(pause);
       release().catch(recordError);
     };
-  }, []);
+  }, [isFocused]);
   return status;
 }
 

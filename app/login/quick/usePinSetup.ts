@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useIsFocused } from '../../shell/navigation/core/useIsFocused';
 import { PIN_LENGTH } from '../../ui/codes/PinEntryProps';
 
 /** The full cells stay in sight before the next step. */
@@ -27,11 +28,13 @@ export function usePinSetup(onChosen: (pin: string) => void) {
       setIsMismatch(true);
     }
   });
+  // A screen that was left stays a moment, while it slides away.
+  const isFocused = useIsFocused();
   useEffect(() => {
-    if (pin.length !== PIN_LENGTH) return;
+    if (!isFocused || pin.length !== PIN_LENGTH) return;
     const pause = setTimeout(goOn, PAUSE);
     return () => clearTimeout(pause);
-  }, [pin]);
+  }, [isFocused, pin]);
 
   return { pin, setPin, isConfirming, isMismatch };
 }

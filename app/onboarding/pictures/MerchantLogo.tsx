@@ -50,5 +50,8 @@ function Lettering({ look, lines }: { look: keyof typeof grounds; lines: string[
   );
 }
 
-/** For a font size of 1, by and large. */
-const widthOf = (line: string) => 0.64 * line.length + 0.14 * (line.match(/[A-Z&]/g)?.length ?? 0);
+/** By and large, for a font size of 1. */
+function widthOf(line: string) {
+  const count = (letters: RegExp) => line.match(letters)?.length ?? 0;
+  return 0.64 * line.length + 0.14 * count(/[A-Z&]/g) - 0.3 * count(/[Iijl’-]/g);
+}

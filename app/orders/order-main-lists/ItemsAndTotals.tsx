@@ -1,8 +1,9 @@
+import { View } from 'react-native';
 import { t } from '../../i18n/translator';
 import { formatMoney } from '../../ui/format/money';
-import { TLSeparator } from '../../ui/layout/TLSeparator';
-import { atoms, palette } from '../../ui/theme/theme';
+import { atoms } from '../../ui/theme/theme';
 import { inOrder, type OrderRecord } from '../store/records';
+import { LineSeparator } from '../tab/shared/LineSeparator';
 import { TwoColumns } from './TwoColumns';
 
 /** What was bought, and how its price is made up. */
@@ -20,7 +21,9 @@ export function ItemsAndTotals({ order }: { order: OrderRecord }) {
       {Object.entries(orderItems).map(([place, { name, quantity }]) => (
         <TwoColumns key={place} left={name} right={quantity} />
       ))}
-      <TLSeparator color={palette.gray80} style={atoms.mt3} />
+      <View style={atoms.mt3}>
+        <LineSeparator />
+      </View>
       <TwoColumns left={subtotalOf(order)} right={formatMoney(orderAmount)} />
       {donation && donation.amount > 0 && (
         <TwoColumns left={t('orders.orderDetail.donation')} right={formatMoney(donation)} />

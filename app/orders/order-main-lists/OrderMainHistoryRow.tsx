@@ -39,6 +39,6 @@ const line = [
   atoms.aic,
   atoms.ph3,
   atoms.bg_secondary,
-  { height: LIST_ITEM_HEIGHT },
+  { height: LIST_ITEM_HEIGHT, columnGap: 8 },
 ];
 const text = [atoms.white, { fontSize: 12, lineHeight: 15 }];

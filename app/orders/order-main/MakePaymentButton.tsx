@@ -57,10 +57,4 @@ export function MakePaymentButton({ order, unpaidSchedules }: Props) {
   );
 }
 
-const strip = [
-  atoms.absolute,
-  atoms.left_0,
-  atoms.right_0,
-  atoms.bottom_0,
-  { paddingLeft: 16, paddingRight: 16 },
-];
+const strip = [atoms.absolute, atoms.left_0, atoms.right_0, atoms.bottom_0, atoms.ph3];

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import type { ScreenProps } from '../../shell/navigation/table';
-import { OrderOnScreen } from './OrderOnScreen';
+import { OrderMainContent } from './OrderMainContent';
 
 /** One order: what is paid and owed, its instalments, and what was bought. */
 export function OrderMain({ navigation }: ScreenProps) {
@@ -15,5 +15,5 @@ export function OrderMain({ navigation }: ScreenProps) {
   }, [navigation, orderId]);
 
   if (!orderId) return null;
-  return <OrderOnScreen key={orderId} orderId={String(orderId)} navigation={navigation} />;
+  return <OrderMainContent key={orderId} orderId={String(orderId)} navigation={navigation} />;
 }

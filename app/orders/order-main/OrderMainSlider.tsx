@@ -26,10 +26,7 @@ interface Props {
   orderPaid: boolean;
   /** Hints that there is a second page. */
   doWiggle: boolean;
-  scrollHeight: number;
-  /** The page that is shown needs so much room. */
-  updateScrollHeight: (height: number) => void;
-  setSliderIndex: (index: number) => void;
+  onPageShown: (index: number) => void;
 }
 
 /** Two pages side by side: how the order is paid, and what was bought. */
@@ -38,17 +35,16 @@ export function OrderMainSlider({
   paymentSchedules,
   orderPaid,
   doWiggle,
-  scrollHeight,
-  updateScrollHeight,
-  setSliderIndex,
+  onPageShown,
 }: Props) {
   const isTolvenarCardEnabled = useSelector(getTolvenarCardEnabled);
   const [shown, setShown] = useState(0);
+  const [height, setHeight] = useState(device.height / 1.8);
   const heights = useRef([0, 0]);
   const translateX = useWiggle(doWiggle, paymentSchedules);
 
   const makeRoom = (page: number) =>
-    updateScrollHeight((heights.current[page] ?? 0) + atomSizes.pb4);
+    onceSettled(() => setHeight((heights.current[page] ?? 0) + atomSizes.pb4));
   const measure = (page: number) => (event: LayoutChangeEvent) => {
     heights.current[page] = event.nativeEvent.layout.height;
     if (page === shown) makeRoom(page);
@@ -59,7 +55,7 @@ export function OrderMainSlider({
     if (page === shown || Math.abs(place - page) > 0.01) return;
     setShown(page);
     makeRoom(page);
-    setSliderIndex(page);
+    onceSettled(() => onPageShown(page));
   }
   const scrolling = useScrollEvents({ onScrollEndDrag: rest, onMomentumScrollEnd: rest });
 
@@ -95,11 +91,12 @@ export function OrderMainSlider({
       </View>
       <ScrollView
         {...scrolling}
+        testID="orderPages"
         horizontal
         pagingEnabled
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={atoms.aifs}
-        style={{ height: scrollHeight }}
+        style={{ height }}
       >
         {Object.entries(pages).map(([name, page], place) => (
           <Animated.View
@@ -114,5 +111,7 @@ export function OrderMainSlider({
     </View>
   );
 }
+
+const onceSettled = (change: () => void) => setTimeout(change, 50);
 
 const dots = [atoms.absolute, atoms.left_0, atoms.right_0, { top: -22 }];

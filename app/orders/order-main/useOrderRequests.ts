@@ -7,7 +7,7 @@ import { getFailedOrderId, getOrderItemById } from '../store/selectors';
 export function useOrderRequests(orderId: string): boolean {
   const store = useStore<StoreState>();
   const dispatch = useDispatch();
-  const [hasAsked, setHasAsked] = useState(false);
+  const [askedFor, setAskedFor] = useState<string>();
   const isMissing = !useSelector(getOrderItemById(orderId));
   const hasFailed = useSelector(getFailedOrderId) === orderId;
 
@@ -15,8 +15,8 @@ export function useOrderRequests(orderId: string): boolean {
     dispatch(getOrderPaymentSchedules(orderId));
     if (!getOrderItemById(orderId)(store.getState())) dispatch(getOrder(orderId));
     // A failure from before is no answer to this request.
-    setHasAsked(true);
+    setAskedFor(orderId);
   }, [store, dispatch, orderId]);
 
-  return hasAsked && isMissing && hasFailed;
+  return askedFor === orderId && isMissing && hasFailed;
 }

@@ -17,6 +17,7 @@ const roots = [
   'addressValidationRootSaga',
   'deviceRootSaga',
   'ordersRootSaga',
+  'orderPaymentsRootSaga',
   'orphanedRefundsRootSaga',
   'paymentMethodNavigationRootSaga',
   'orderReturnRootSaga',

@@ -34,11 +34,13 @@ export function TLAnimatedTextLabel({ textLabel, imageSource, style, textStyle }
 
   return (
     <Animated.View style={[label, { transform: [{ scale }] }, style]}>
-      <Animated.View style={[atoms.flx_row, atoms.aic, atoms.jcc, { opacity }]}>
+      <Animated.View style={[atoms.flx_row, atoms.aic, atoms.jcc, atoms.ph2, { opacity }]}>
         {imageSource && (
           <Image source={imageSource} style={[atoms.mr1, { width: 16, height: 14 }]} />
         )}
-        <TLText style={[atoms.b, atoms.f7, { width: 0.8 * atomSizes.w5 }, textStyle]}>
+        <TLText
+          style={[atoms.b, atoms.f7, { width: 0.8 * atomSizes.w5, flexShrink: 1 }, textStyle]}
+        >
           {textLabel}
         </TLText>
       </Animated.View>

@@ -1,15 +1,16 @@
 import { Suspense, use, useState } from 'react';
 import { ScrollView, View } from 'react-native';
+import { useCell } from '../../../phone/useCell';
 import { useNavigation } from '../../shell/navigation/core/useNavigation';
 import { TLButton } from '../buttons/TLButton';
 import { LoadingBody } from '../screens/LoadingBody';
-import { atoms } from '../theme/theme';
+import { atoms, palette } from '../theme/theme';
 import { Drawn } from './Drawn';
 import { initialEntries } from './exhibit';
 import { exhibits } from './exhibits';
 import { InPanel } from './InPanel';
 import { PropertyFields } from './PropertyFields';
-import { begin } from './shown';
+import { begin, ground } from './shown';
 
 /** A component on a page of its own, with its properties in the panel beside the phone. */
 export const ExhibitPage = ({ name }: { name: string }) => (
@@ -25,7 +26,7 @@ function Hall({ name }: { name: string }) {
   const component = <Drawn exhibit={exhibit} />;
 
   return (
-    <View style={[atoms.flx_i, { backgroundColor: exhibit.ground }]}>
+    <View style={[atoms.flx_i, { backgroundColor: palette[useCell(ground)] }]}>
       <InPanel title={name}>
         <PropertyFields fields={exhibit.fields} />
       </InPanel>

@@ -1,10 +1,10 @@
-import { Select } from '../../../phone/controls/Choice';
+import { Choice, Select } from '../../../phone/controls/Choice';
 import { Entries as Log } from '../../../phone/controls/Entries';
 import { Switch } from '../../../phone/controls/Switch';
 import { useCell } from '../../../phone/useCell';
 import type { Exhibit } from './exhibit';
 import type { Field } from './fields';
-import { calls, enter, entries } from './shown';
+import { calls, enter, entries, ground } from './shown';
 
 export const PropertyFields = ({ fields }: Pick<Exhibit, 'fields'>) => (
   <>
@@ -13,12 +13,19 @@ export const PropertyFields = ({ fields }: Pick<Exhibit, 'fields'>) => (
         <PropertyField key={name} name={name} field={field} />
       ))}
     </div>
+    <Choice label="Ground" options={grounds} value={useCell(ground)} onChange={ground.set} />
     <fieldset>
       <legend>Calls</legend>
       <Log log={calls} text={String} row={String} />
     </fieldset>
   </>
 );
+
+const grounds = [
+  { value: 'white', text: 'White' },
+  { value: 'black', text: 'Black' },
+  { value: 'primary', text: 'Mint' },
+] as const;
 
 const sideBySide = {
   display: 'grid',

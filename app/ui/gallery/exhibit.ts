@@ -5,8 +5,6 @@ import type { Entries } from './shown';
 interface Hanging {
   /** It fills the page, or lies over it on a route of its own. */
   place?: 'page' | 'sheet';
-  /** What it stands on, for components that are not made for white. */
-  ground?: string;
 }
 
 /** A kit component in the gallery. Each `*.gallery.tsx` file exports one under this name. */

@@ -6,6 +6,8 @@ export type Entries = Readonly<Record<string, Entry>>;
 
 /** The fields of the component that is shown, by property. */
 export const entries = cell<Entries>({});
+/** What it stands on: some components are not made for white. */
+export const ground = cell<'white' | 'black' | 'primary'>('white');
 /** What the component called. */
 export const calls = log<string>();
 

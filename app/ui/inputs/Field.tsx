@@ -12,9 +12,9 @@ export const Field = ({ style, ...rest }: FieldProps) => (
     autoComplete="off"
     underlineColorAndroid="transparent"
     {...rest}
-    style={[atoms.ff_italianPlateNo2_Regular, noFocusRing, style]}
+    style={[atoms.ff_italianPlateNo2_Regular, plain, style]}
   />
 );
 
-// The browser’s own ring ignores the width alone.
-const noFocusRing = { outlineStyle: 'solid', outlineWidth: 0 } as const;
+// The browser’s own ring ignores the width alone, and its fields keep a width of their own.
+const plain = { outlineStyle: 'solid', outlineWidth: 0, minWidth: 0 } as const;

@@ -7,6 +7,7 @@ import { TLLoadingImage } from './TLLoadingImage';
 export const exhibit = show(TLLoadingImage, {
   source: oneOf({ 'a logo': { uri: logoAddress }, 'a wrong address': { uri: '/nothing.png' } }),
   renderLoadingIndicator: always(() => <TLActivityIndicator />),
+  resizeMode: oneOf(['contain', 'cover']),
   style: always({ width: 200, height: 100 }),
   onLoad: calls(),
   onError: calls(),

@@ -80,7 +80,7 @@ export function TLWebView({
 
   return (
     <SafeAreaView edges={hideHeader ? [] : ['top']} style={atoms.flx_i}>
-      <View style={[atoms.flx_row, atoms.aic, { height: hideHeader ? 0 : 30, zIndex: 101 }]}>
+      <View style={[atoms.flx_row, atoms.aic, { height: hideHeader ? 0 : 30, zIndex: 1 }]}>
         {!hideBack && (
           <TouchableOpacity
             accessibilityRole="button"

@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { device } from '../../platform/device';
 import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
 import type { NavigationHandle } from '../../shell/navigation/table';
 import { TLLoadingContainer } from '../../ui/screens/TLLoadingContainer';
@@ -25,9 +24,7 @@ interface Props {
   navigation: NavigationHandle;
 }
 
-const SETTLING = 50;
-
-export function OrderOnScreen({ orderId, navigation }: Props) {
+export function OrderMainContent({ orderId, navigation }: Props) {
   const dispatch = useDispatch();
   const order = useSelector(getOrderItemById(orderId));
   const { paymentSchedules = [], unpaidPaymentSchedule } = useSelector(
@@ -38,7 +35,6 @@ export function OrderOnScreen({ orderId, navigation }: Props) {
   const showWiggle = useSelector(getShouldShowSliderWiggle);
   const isLost = useOrderRequests(orderId);
   const [sliderIndex, setSliderIndex] = useState(0);
-  const [pagerHeight, setPagerHeight] = useState(device.height / 1.8);
 
   const { title, orderPaid: isSaidPaid } = navigation.state.params ?? {};
   const orderTitle = orderUtils.title(order);
@@ -60,13 +56,10 @@ export function OrderOnScreen({ orderId, navigation }: Props) {
     if (showWiggle && sliderIndex === 1) dispatch(hideSliderWiggle());
   }, [dispatch, showWiggle, sliderIndex]);
 
-  // The pager settles first.
-  const updateScrollHeight = (height: number) => setTimeout(() => setPagerHeight(height), SETTLING);
-  const showPage = (index: number) =>
-    setTimeout(() => {
-      setSliderIndex(index);
-      ProductAnalytics.logEvent('Order - Order Details - V2');
-    }, SETTLING);
+  function showPage(index: number) {
+    setSliderIndex(index);
+    ProductAnalytics.logEvent('Order - Order Details - V2');
+  }
 
   if (!order || isLoading) return <TLLoadingContainer isLoading />;
 
@@ -83,9 +76,7 @@ export function OrderOnScreen({ orderId, navigation }: Props) {
           paymentSchedules={paymentSchedules}
           orderPaid={orderPaid}
           doWiggle={showWiggle}
-          scrollHeight={pagerHeight}
-          updateScrollHeight={updateScrollHeight}
-          setSliderIndex={showPage}
+          onPageShown={showPage}
         />
       </TLLoadingContainer>
       {canPay && unpaidPaymentSchedule && (

@@ -1,0 +1,41 @@
+import { View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { getCountryCode } from '../../profile/store/consumerSelectors';
+import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
+import { useNavigation } from '../../shell/navigation/core/useNavigation';
+import { isIOS } from '../../shell/platformHelpers';
+import { TLButton } from '../../ui/buttons/TLButton';
+import { rounded } from '../../ui/theme/rounded';
+import { atoms } from '../../ui/theme/theme';
+import type { OrderRecord, PaymentScheduleRecord } from '../store/records';
+
+interface Props {
+  order: OrderRecord;
+  unpaidSchedules: readonly PaymentScheduleRecord[];
+}
+
+/** Floats over the lower end of the screen. */
+export function CustomPaymentButton({ order, unpaidSchedules }: Props) {
+  const countryCode = useSelector(getCountryCode);
+  const navigation = useNavigation();
+
+  function pay() {
+    const params = { order, unpaidPaymentSchedules: unpaidSchedules, countryCode };
+    navigation.navigate('customPaymentBottomSheet', params);
+    ProductAnalytics.logEvent('Order - Custom Payment');
+  }
+
+  return (
+    <View style={holder}>
+      <TLButton I18nId="orders.orderContainer.makeAPayment" onPress={pay} />
+    </View>
+  );
+}
+
+const holder = [
+  atoms.absolute,
+  atoms.left_2,
+  atoms.right_2,
+  rounded(32),
+  { bottom: isIOS ? 32 : 10, boxShadow: '0 2px 8px rgba(0, 0, 0, 0.2)' },
+];

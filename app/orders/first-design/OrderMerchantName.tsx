@@ -1,0 +1,14 @@
+import { TLText } from '../../ui/text/TLText';
+import { atoms } from '../../ui/theme/theme';
+
+/** In one line: the longer the name, the smaller. */
+export const OrderMerchantName = ({ name = '' }: { name?: string }) => (
+  <TLText numberOfLines={1} style={[atoms.b, atoms.tc, atoms.offBlack, sizeFor(name)]}>
+    {name}
+  </TLText>
+);
+
+function sizeFor({ length }: string) {
+  if (length < 18) return atoms.f3;
+  return length < 23 ? atoms.f5 : atoms.f6;
+}

@@ -1,0 +1,82 @@
+import { useEffect } from 'react';
+import { View, type ViewProps } from 'react-native';
+import { useSelector } from 'react-redux';
+import { getCountryCode } from '../../profile/store/consumerSelectors';
+import { useNavigation } from '../../shell/navigation/core/useNavigation';
+import { TLLoadingContainer } from '../../ui/screens/TLLoadingContainer';
+import { atoms } from '../../ui/theme/theme';
+import { useOrderRequests } from '../order-main/useOrderRequests';
+import { orderUtils } from '../store/orderUtils';
+import {
+  getCompletionDate,
+  getIsCustomPaymentFeatureEnabled,
+  getOrderItemById,
+  getOrderPaymentSchedulesState,
+} from '../store/selectors';
+import { CustomPaymentButton } from './CustomPaymentButton';
+import { OrderCardInfo } from './OrderCardInfo';
+import { OrderSummaryRing } from './OrderSummaryRing';
+import { PaymentScheduleList } from './PaymentScheduleList';
+import { RescheduleTooltip } from './RescheduleTooltip';
+import { ReturnPurchaseButton } from './ReturnPurchaseButton';
+
+interface Props {
+  orderId: string;
+  isTolvenarCardEnabled?: boolean;
+  /** Handlers for the upper part. */
+  swipe: ViewProps;
+}
+
+export function OrderOnScreen({ orderId, isTolvenarCardEnabled, swipe }: Props) {
+  const order = useSelector(getOrderItemById(orderId));
+  const { paymentSchedules, owingPaymentSchedule, unpaidPaymentSchedule } = useSelector(
+    getOrderPaymentSchedulesState(orderId),
+  );
+  const isCompleted = useSelector(getCompletionDate(orderId)) !== undefined;
+  const hasCustomPayments = useSelector(getIsCustomPaymentFeatureEnabled);
+  const countryCode = useSelector(getCountryCode);
+  const navigation = useNavigation();
+  const isLost = useOrderRequests(orderId);
+
+  useEffect(() => {
+    if (isLost) navigation.navigate('ordersManagement');
+  }, [isLost, navigation]);
+
+  if (!order?.orderSummary || !paymentSchedules?.length) return <TLLoadingContainer isLoading />;
+
+  const isInStoreCard = order.channel === 'IN_STORE_CARD';
+  const unpaid = unpaidPaymentSchedule ?? [];
+  const hasNext = paymentSchedules.some(({ nextDue }) => nextDue);
+  const canPay =
+    hasCustomPayments &&
+    unpaid.length > 0 &&
+    !orderUtils.checkHasDeferredPaymentSchedules(paymentSchedules);
+  return (
+    <View style={atoms.flx_i}>
+      <TLLoadingContainer scroll style={[atoms.pa0, atoms.bg_lightGray]}>
+        <View {...swipe}>
+          {/* Until an order ships nothing is due, yet all is owed. */}
+          <OrderSummaryRing
+            order={order}
+            progress={hasNext || !unpaid.length ? owingPaymentSchedule : 0}
+          />
+          {isInStoreCard && isTolvenarCardEnabled && !isCompleted && (
+            <ReturnPurchaseButton orderId={order.id} type="secondary" />
+          )}
+          {!isCompleted && <OrderCardInfo card={order.orderPayment} orderNumber={order.id} />}
+        </View>
+        <View style={atoms.pv3}>
+          <PaymentScheduleList
+            paymentSchedules={paymentSchedules}
+            isInStoreCard={isInStoreCard}
+            paymentUpFront={order.paymentUpFront}
+            countryCode={countryCode}
+          />
+        </View>
+        {canPay && <View style={{ height: 80 }} />}
+        {hasNext && <RescheduleTooltip />}
+      </TLLoadingContainer>
+      {canPay && <CustomPaymentButton order={order} unpaidSchedules={unpaid} />}
+    </View>
+  );
+}

@@ -1,0 +1,67 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { TLText } from '../../ui/text/TLText';
+import { atoms, palette } from '../../ui/theme/theme';
+import { orderUtils } from '../store/orderUtils';
+import type { OrderRecord, PaymentScheduleRecord } from '../store/records';
+import { BorderedFrame } from './BorderedFrame';
+import { DateBadge } from './DateBadge';
+import { instalmentName } from './instalmentName';
+import { PaymentProgressRing } from './PaymentProgressRing';
+
+interface Props {
+  order?: OrderRecord | null;
+  /** The row is about this instalment, not about the whole order. */
+  activePaymentSchedule?: PaymentScheduleRecord;
+  style?: StyleProp<ViewStyle>;
+  /** At the right. */
+  children?: ReactNode;
+}
+
+/** An order's date, store and number. */
+export function OrderRowHeader({ order, activePaymentSchedule, style, children }: Props) {
+  if (!order) return <View />;
+  const { merchantInfo = { name: 'Tolvenar Retailer' }, orderDate, orderSummary } = order;
+  const isPaid = orderSummary !== undefined && orderSummary.owed.amount <= 0;
+  return (
+    <View style={[atoms.flx_row, atoms.aic, style]}>
+      <View style={{ width: SIDE, height: SIDE }}>
+        {activePaymentSchedule ? (
+          <PaymentProgressRing
+            hideBackgroundRing
+            progress={activePaymentSchedule.installmentOrder}
+            height={SIDE}
+            width={SIDE}
+          >
+            <DateBadge date={activePaymentSchedule.dueDate} />
+          </PaymentProgressRing>
+        ) : (
+          <BorderedFrame color={isPaid ? palette.primary : palette.secondary}>
+            <DateBadge date={orderDate} />
+          </BorderedFrame>
+        )}
+      </View>
+      <View style={[atoms.flx_i, atoms.mh2]}>
+        {activePaymentSchedule && (
+          <TLText numberOfLines={1} style={[atoms.f7, atoms.b, atoms.darkGray]}>
+            {instalmentName(activePaymentSchedule.installmentOrder)}
+          </TLText>
+        )}
+        {merchantInfo?.name && (
+          <TLText numberOfLines={2} style={[atoms.f6, atoms.b]}>
+            {merchantInfo.name}
+          </TLText>
+        )}
+        <TLText numberOfLines={1} style={atoms.f7}>
+          {orderUtils.title(order)}
+        </TLText>
+      </View>
+      <View style={atoms.aife}>{children}</View>
+    </View>
+  );
+}
+
+/** The name that the older orders tab has for it. */
+export { OrderRowHeader as OrderRowFrame };
+
+const SIDE = 72;

@@ -1,0 +1,40 @@
+import { useEffect } from 'react';
+import { useDispatch, useStore } from 'react-redux';
+import type { ScreenProps } from '../../shell/navigation/table';
+import { clearOrder, navigateToOrder } from '../store/actions';
+import { orderUtils } from '../store/orderUtils';
+import { getOrderItems } from '../store/selectors';
+import { OrderOnScreen } from './OrderOnScreen';
+import { useSwipe } from './useSwipe';
+
+interface Props extends ScreenProps {
+  orderId: string;
+  isTolvenarCardEnabled?: boolean;
+}
+
+/** One order with its instalments. A swipe over the upper part shows its neighbour. */
+export function OrderScreen({ orderId, isTolvenarCardEnabled, navigation }: Props) {
+  const dispatch = useDispatch();
+  const store = useStore<StoreState>();
+  useEffect(() => () => void dispatch(clearOrder()), [dispatch]);
+
+  const swipe = useSwipe((direction) => {
+    const items = getOrderItems(store.getState());
+    const ids = Object.keys(items).sort((one, other) => Number(one) - Number(other));
+    const place = ids.indexOf(orderId);
+    if (place < 0) return;
+    const neighbour = items[ids[place + (direction === 'leftToRight' ? -1 : 1)] ?? ''];
+    if (!neighbour) return;
+    const title = orderUtils.title(neighbour);
+    navigation.dispatch(navigateToOrder({ orderId: neighbour.id, title, direction }));
+  });
+
+  return (
+    <OrderOnScreen
+      key={orderId}
+      orderId={orderId}
+      isTolvenarCardEnabled={isTolvenarCardEnabled}
+      swipe={swipe}
+    />
+  );
+}

@@ -1,0 +1,26 @@
+import { View } from 'react-native';
+import { formatMoney } from '../../ui/format/money';
+import { TLText } from '../../ui/text/TLText';
+import { rounded } from '../../ui/theme/rounded';
+import { atoms } from '../../ui/theme/theme';
+import type { Money } from '../store/records';
+
+/** How much there is to pay now. The press belongs to what lies around it. */
+export function PayNowPill({ moneyObj }: { moneyObj?: Money }) {
+  const amount = formatMoney(moneyObj);
+  return (
+    <View style={pill}>
+      {amount && (
+        <TLText semibold style={[atoms.f6, atoms.white]}>
+          {amount}
+        </TLText>
+      )}
+      <TLText semibold style={[atoms.f8, atoms.white]} I18nId="orders.ordersManagement.pay" />
+    </View>
+  );
+}
+
+/** The name that the older orders tab has for it: it has a black `PayNowPill` of its own. */
+export { PayNowPill as PayNowBadge };
+
+const pill = [atoms.aic, atoms.bg_secondary, atoms.ph2, atoms.pv1, rounded(8)];

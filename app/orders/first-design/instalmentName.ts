@@ -1,0 +1,8 @@
+import { t } from '../../i18n/translator';
+import { PAYMENT_TYPE } from '../../shell/constants/enumerations';
+
+/** "First payment"; "Payment" for a number that no instalment has. */
+export const instalmentName = (instalment: number) =>
+  t(`orders.installmentPayment.paymentTextMap.${PAYMENT_TYPE[instalment]}`, {
+    defaults: [{ scope: 'orders.installmentPayment.paymentTextMap.payment' }],
+  });

@@ -1,0 +1,7 @@
+import { View } from 'react-native';
+import { atoms } from '../../../ui/theme/theme';
+
+/** The thin line between two rows of a list. */
+export const LineSeparator = () => <View style={line} />;
+
+const line = [atoms.w_100, atoms.b__gray80, { borderBottomWidth: 0.125 }];

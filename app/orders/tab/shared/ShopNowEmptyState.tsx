@@ -1,0 +1,40 @@
+import {
+  Image,
+  type ImageSourcePropType,
+  type StyleProp,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import type { TextOptions } from '../../../i18n/translator';
+import { useNavigation } from '../../../shell/navigation/core/useNavigation';
+import { TLButton } from '../../../ui/buttons/TLButton';
+import { TLText } from '../../../ui/text/TLText';
+import { atoms } from '../../../ui/theme/theme';
+import { OrdersEmptyIllustration } from './OrdersEmptyIllustration';
+
+interface Props {
+  I18nId: string;
+  interpolationValues?: TextOptions;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** In place of a list without orders: why it is empty, and the way to the shops. */
+export function ShopNowEmptyState({ I18nId, interpolationValues, style }: Props) {
+  const navigation = useNavigation();
+  return (
+    <View style={[atoms.aic, atoms.pa3, style]}>
+      <OrdersEmptyIllustration />
+      <TLText
+        I18nId={I18nId}
+        interpolationValues={interpolationValues}
+        style={[atoms.f5, atoms.tc, atoms.mv3]}
+      />
+      <TLButton
+        semiRounded
+        I18nId="orders.ordersManagement.cta"
+        style={atoms.ph4}
+        onPress={() => navigation.navigate('stores')}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,24 @@
+import { expect, test } from 'vitest';
+import { openPhone } from './openPhone';
+
+const password = 'otter-lantern-42';
+
+test('a consumer logs in for the first time, declines the offers, and comes back without a login', async () => {
+  const { phone, service } = await openPhone({ device: 'android' });
+  await phone.press('Log in instead');
+  await phone.type('Email', 'au@example.com');
+  await phone.type('Password', 'wrong');
+  await phone.press('login');
+  await phone.sees(/didn’t match our records/);
+  await phone.type('Password', password);
+  await phone.press('login');
+
+  await phone.press(/No thanks/);
+  await phone.press('No thanks');
+  await phone.app.getByRole('tab', { name: 'Orders' }).waitFor();
+  const calls = (await service.requests()).map(({ method, path }) => `${method} ${path}`);
+  expect(calls).toContain('GET /v1/consumers');
+
+  await phone.panel.restart();
+  await phone.app.getByRole('tab', { name: 'Orders' }).waitFor();
+});
