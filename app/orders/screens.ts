@@ -4,10 +4,12 @@ import { OrderScreen } from './first-design/OrderScreen';
 import { AvailableToSpendModal } from './notices/AvailableToSpendModal';
 import { OrderAmountPendingBottomSheet } from './notices/OrderAmountPendingBottomSheet';
 import { OrderMain } from './order-main/OrderMain';
+import { CompletedOrdersScreen } from './tab/redesign/lists/CompletedOrdersScreen';
 
 export const screens: Screens = {
   availableToSpendModal: AvailableToSpendModal,
   orderAmountPendingBottomSheet: OrderAmountPendingBottomSheet,
+  completedOrders: CompletedOrdersScreen,
   order: OrderScreen,
   orderDetail: OrderDetailScreen,
   orderMain: OrderMain,

@@ -113,7 +113,8 @@ const isPageMessage = (data: unknown): data is PageMessage =>
   'from' in data &&
   data.from === 'webViewPage' &&
   'url' in data &&
-  typeof data.url === 'string';
+  typeof data.url === 'string' &&
+  URL.canParse(data.url);
 
 const isOffline = () => !phonePart('network').state.get().isConnected;
 

@@ -1,4 +1,6 @@
 import type { Feature } from '../shell/registry/Feature';
+import { analyticsRootSaga } from './analytics/workflows/analyticsRootSaga';
+import { TealiumEventsSaga } from './analytics/workflows/TealiumEventsSaga';
 import { deviceReducer } from './device/store/reducer';
 import { deviceRootSaga } from './device/workflows/deviceRootSaga';
 import { flagAnalyticsRootSaga } from './flags/flagAnalyticsRootSaga';
@@ -16,5 +18,7 @@ export const feature: Feature = {
     deviceRootSaga,
     helpCenterRoot,
     flagAnalyticsRootSaga,
+    analyticsRootSaga,
+    TealiumEventsSaga,
   },
 };

@@ -1,6 +1,10 @@
 declare global {
   interface StoreState {
-    idCheck: { lastWorkflow?: string | null; identityCheckStatus?: string | null };
+    idCheck: {
+      lastWorkflow?: string | null;
+      identityCheckStatus?: string | null;
+      hasPassedIdCheckInCurrentSession?: boolean;
+    };
   }
 }
 
@@ -10,3 +14,6 @@ export const getIsIdVerified = ({ idCheck }: StoreState) =>
   idCheck.identityCheckStatus === 'VERIFIED';
 export const getIsIdNotRequired = ({ idCheck }: StoreState) =>
   idCheck.identityCheckStatus === 'NOT_REQUIRED';
+/** Since the app was started. */
+export const getHasPassedIdCheckInCurrentSession = ({ idCheck }: StoreState) =>
+  idCheck.hasPassedIdCheckInCurrentSession ?? false;

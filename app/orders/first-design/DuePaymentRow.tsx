@@ -43,7 +43,7 @@ export function DuePaymentRow({ schedule, isDownPayment, ...row }: PaymentRow) {
         isOwed
         schedule={schedule}
         isDownPayment={isDownPayment}
-        nameStyle={[atoms.f5, atoms.b, atoms.offBlack]}
+        nameStyle={[atoms.f5, atoms.ff_italianPlateNo2_Bold, atoms.offBlack]}
         dateStyle={atoms.offBlack}
       />
       <View style={{ width: PAY_WIDTH }} />

@@ -25,7 +25,7 @@ export const InstalmentLabel = ({
   nameStyle,
   dateStyle,
 }: Props) => (
-  <View style={[atoms.flx_i, atoms.pv3, atoms.pl3]}>
+  <View style={[atoms.flx_i, atoms.pv3, { paddingLeft: 20 }]}>
     <TLText semibold style={[atoms.f6, nameStyle]}>
       {isDownPayment ? t('orders.installmentPayment.downPayment') : nameOf(schedule)}
     </TLText>

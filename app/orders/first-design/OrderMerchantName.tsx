@@ -3,7 +3,11 @@ import { atoms } from '../../ui/theme/theme';
 
 /** In one line: the longer the name, the smaller. */
 export const OrderMerchantName = ({ name = '' }: { name?: string }) => (
-  <TLText numberOfLines={1} style={[atoms.b, atoms.tc, atoms.offBlack, sizeFor(name)]}>
+  <TLText
+    numberOfLines={1}
+    adjustsFontSizeToFit
+    style={[atoms.b, atoms.tc, atoms.offBlack, sizeFor(name)]}
+  >
     {name}
   </TLText>
 );

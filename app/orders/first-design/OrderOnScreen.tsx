@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { View, type ViewProps } from 'react-native';
 import { useSelector } from 'react-redux';
+import { device } from '../../platform/device';
 import { getCountryCode } from '../../profile/store/consumerSelectors';
 import { useNavigation } from '../../shell/navigation/core/useNavigation';
 import { TLLoadingContainer } from '../../ui/screens/TLLoadingContainer';
@@ -65,7 +66,7 @@ export function OrderOnScreen({ orderId, isTolvenarCardEnabled, swipe }: Props) 
           )}
           {!isCompleted && <OrderCardInfo card={order.orderPayment} orderNumber={order.id} />}
         </View>
-        <View style={atoms.pv3}>
+        <View style={[atoms.pt3, { paddingBottom: device.insets.bottom + (canPay ? 80 : 16) }]}>
           <PaymentScheduleList
             paymentSchedules={paymentSchedules}
             isInStoreCard={isInStoreCard}
@@ -73,7 +74,6 @@ export function OrderOnScreen({ orderId, isTolvenarCardEnabled, swipe }: Props) 
             countryCode={countryCode}
           />
         </View>
-        {canPay && <View style={{ height: 80 }} />}
         {hasNext && <RescheduleTooltip />}
       </TLLoadingContainer>
       {canPay && <CustomPaymentButton order={order} unpaidSchedules={unpaid} />}

@@ -52,10 +52,13 @@ export function PaymentProgressRing({
           />
         ))}
       </Svg>
-      <View style={[atoms.aic, atoms.mh2, contentStyle]}>{children}</View>
+      <View style={[inner, contentStyle]}>{children}</View>
     </View>
   );
 }
+
+/** Clear of the arcs. */
+const inner = [atoms.aic, { maxWidth: '78%' }] as const;
 
 function colourOf(instalment: number, progress: number) {
   if (progress === instalment) return palette.secondary;

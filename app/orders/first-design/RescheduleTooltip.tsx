@@ -17,7 +17,8 @@ export function RescheduleTooltip() {
       title={t('orders.orderContainer.tooltip.title')}
       body={t('orders.orderContainer.tooltip.body')}
       onPress={hide}
-      style={[atoms.absolute_fill, atoms.ph2]}
+      style={[atoms.absolute_fill, atoms.ph2, atoms.pt1]}
+      triangleStyle={{ right: 12 }}
     >
       <TLCloseButton relative small color={palette.white} onPress={hide} />
     </TooltipBubble>

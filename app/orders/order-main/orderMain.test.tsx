@@ -126,18 +126,18 @@ const press = (text: string) => fireEvent.click(screen.getByText(text));
 const sees = (...texts: string[]) => {
   for (const text of texts) screen.getByText(text);
 };
+const rowOf = (text: string) => screen.getByText(text).closest('button');
 const payButton = () => screen.queryByText('Make a payment');
 const logged = () => events.get().map(({ name }) => name);
 
-/** A finger moves the pager; the browser's own snapping is not here. */
+/** A finger moves the pager, which then comes to rest; the browser's own snapping is not here. */
 async function swipeTo(page: number) {
-  const before = logged().length;
   const pager = screen.getByTestId('orderPages');
   fireEvent.pointerDown(pager);
   pager.scrollLeft = page * width;
   fireEvent.scroll(pager);
   fireEvent(window, new MouseEvent('touchend'));
-  await waitFor(() => expect(logged().length).toBeGreaterThan(before));
+  await act(() => new Promise((later) => setTimeout(later, 250)));
 }
 
 test('an order is asked for once, and the screen stays until it can’t be loaded', () => {
@@ -160,7 +160,10 @@ test('an order shows what is paid and owed, and what was bought', () => {
   show(sentOrder(), { title: 'ORDER # 7' });
   sees('ONLINE # 7', 'Finch & Sons', '27 February 2026', 'Purchase amount', '$75.00', 'Remaining');
   sees('•••• 1234', '03/2027');
-  sees('First payment', 'Partial refund', 'Final payment', '12 April 2026');
+  expect(rowOf('First payment')?.textContent).toBe(
+    'First payment01 March 2026$25.00Partial refund',
+  );
+  sees('Final payment', '12 April 2026');
   sees('Subtotal - 4 items', 'Tolvenar promo', '-$10.00', '$90.00');
   expect(screen.queryByText('Donation amount')).toBeNull();
 });
@@ -229,9 +232,10 @@ test('the second page has no payment button, and ends the hint that it is there'
   expect(store.types().filter((type) => type === orders.HIDE_SLIDER_WIGGLE)).toHaveLength(1);
 });
 
-test('what was said of one order doesn’t hold for the next on the same screen', () => {
+test('what was said of one order doesn’t hold for the next on the same screen', async () => {
   show(sentOrder({ owed: '0.00' }), { title: 'ONLINE # 7', orderPaid: true });
   expect([payButton(), screen.queryByLabelText('Order options')]).toEqual([null, null]);
+  await swipeTo(1);
 
   open({ orderId: '8', title: 'ORDER # 8' });
   expect(route().params).toMatchObject({ title: 'ORDER # 8', orderPaid: false });
@@ -281,6 +285,14 @@ test.each<[object, string[], string[]]>([
   show(sentOrder(more));
   sees(...shown);
   for (const text of hidden) expect(screen.queryByText(text)).toBeNull();
+});
+
+test.each([
+  ['CREDIT_CARD', 'the card’s mark and the arrow', 2],
+  ['ACH_BANK_ACCOUNT', 'the arrow alone', 1],
+])('beside the number of a %s stands %s', (method, _, drawings) => {
+  show(sentOrder({ orderPayment: { method, truncatedNumber: '6789' } } as object));
+  expect(rowOf('•••• 6789')?.querySelectorAll('svg')).toHaveLength(drawings);
 });
 
 test.each([

@@ -71,11 +71,15 @@ test.each([
 });
 
 test.each([
-  [1, 15],
-  [2, 0],
-  [3, -15],
-])('%i quarters of the ring end at the right place', (index, x) => {
+  [1, '0 1 35 20'],
+  [2, '0 1 20 35'],
+  [3, '1 1 5 20'],
+])('%i quarters of the ring run clockwise from the top', (index, end) => {
   const { container } = render(<TLPaymentProgress size="sm" index={index} />);
-  const end = container.querySelector('path')?.getAttribute('d')?.split(' ').slice(-2).map(Number);
-  expect(end?.map(Math.round)).toEqual([20 + x, index === 2 ? 35 : 20]);
+  const [start, ...arc] = container.querySelector('path')?.getAttribute('d')?.split('A') ?? [];
+  const numbers = arc
+    .join()
+    .split(' ')
+    .map((text) => Math.round(Number(text)));
+  expect([start, numbers.join(' ')]).toEqual(['M20 5', `15 15 0 ${end}`]);
 });

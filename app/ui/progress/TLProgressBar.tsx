@@ -37,7 +37,6 @@ export function TLProgressBar({
   const width = position.interpolate({
     inputRange: [0, 1],
     outputRange: ['0%', '100%'],
-    extrapolateLeft: 'clamp',
   });
   return (
     <View

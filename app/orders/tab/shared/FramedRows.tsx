@@ -1,4 +1,4 @@
-import { Children, Fragment, type ReactNode } from 'react';
+import { Children, type ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { rounded } from '../../../ui/theme/rounded';
 import { atoms } from '../../../ui/theme/theme';
@@ -14,10 +14,10 @@ interface Props {
 export const FramedRows = ({ style, testID, children }: Props) => (
   <View testID={testID} style={[listFrame, style]}>
     {Children.map(children, (row, place) => (
-      <Fragment key={place}>
+      <>
         {place > 0 && <LineSeparator />}
         {row}
-      </Fragment>
+      </>
     ))}
   </View>
 );

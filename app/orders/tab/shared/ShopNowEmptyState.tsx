@@ -13,17 +13,19 @@ import { atoms } from '../../../ui/theme/theme';
 import { OrdersEmptyIllustration } from './OrdersEmptyIllustration';
 
 interface Props {
+  /** In place of the shopping bag. */
+  imageSource?: ImageSourcePropType;
   I18nId: string;
   interpolationValues?: TextOptions;
   style?: StyleProp<ViewStyle>;
 }
 
 /** In place of a list without orders: why it is empty, and the way to the shops. */
-export function ShopNowEmptyState({ I18nId, interpolationValues, style }: Props) {
+export function ShopNowEmptyState({ imageSource, I18nId, interpolationValues, style }: Props) {
   const navigation = useNavigation();
   return (
     <View style={[atoms.aic, atoms.pa3, style]}>
-      <OrdersEmptyIllustration />
+      {imageSource ? <Image source={imageSource} style={picture} /> : <OrdersEmptyIllustration />}
       <TLText
         I18nId={I18nId}
         interpolationValues={interpolationValues}
@@ -38,3 +40,5 @@ export function ShopNowEmptyState({ I18nId, interpolationValues, style }: Props)
     </View>
   );
 }
+
+const picture = [atoms.rm_contain, { width: 150, height: 120 }];

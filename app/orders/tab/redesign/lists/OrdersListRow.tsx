@@ -1,0 +1,47 @@
+import { TouchableOpacity } from 'react-native';
+import { useSelector } from 'react-redux';
+import { ChevronIconThin } from '../../../../icons/IconIndex';
+import { ProductAnalytics } from '../../../../services/analytics/ProductAnalytics';
+import { getGhostCardFinalizedOrderDelayHours } from '../../../../services/flags/store/selectors';
+import { palette } from '../../../../ui/theme/theme';
+import { orderUtils } from '../../../store/orderUtils';
+import type { OrderRecord, PaymentScheduleRecord } from '../../../store/records';
+import { OrderSummaryRow } from '../../shared/OrderSummaryRow';
+import { RowAmount } from './RowAmount';
+import { useOpenOrder } from './useOpenOrder';
+
+interface Props {
+  order: OrderRecord;
+  /** The first one that is owed. */
+  instalment?: PaymentScheduleRecord;
+}
+
+/** An order and what remains to be paid of it. */
+export function OrdersListRow({ order, instalment }: Props) {
+  const pendingDelayHours = useSelector(getGhostCardFinalizedOrderDelayHours);
+  const openOrder = useOpenOrder();
+  const { owed, paid } = order.orderSummary ?? {};
+  const isPaid = owed?.amount === 0;
+
+  function open() {
+    ProductAnalytics.logEventWithProps('Orders - Order Row Selected - V2', {
+      store: order.merchantInfo?.name,
+      vimroEligible: instalment?.isVimroEligible,
+    });
+    openOrder(order, { orderPaid: isPaid });
+  }
+
+  return (
+    <TouchableOpacity accessibilityRole="button" onPress={open}>
+      <OrderSummaryRow order={order} activePaymentSchedule={instalment}>
+        <RowAmount
+          order={order}
+          money={isPaid ? paid : owed}
+          isPaid={isPaid}
+          isPending={orderUtils.isGhostCardPendingOrder(order, pendingDelayHours)}
+        />
+        <ChevronIconThin size={20} color={palette.midGray} />
+      </OrderSummaryRow>
+    </TouchableOpacity>
+  );
+}

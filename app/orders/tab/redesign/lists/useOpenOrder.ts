@@ -1,0 +1,24 @@
+import { useSelector } from 'react-redux';
+import {
+  getReportProblemButtonEnabled,
+  getTolvenarCardEnabled,
+} from '../../../../services/flags/store/selectors';
+import { useNavigation } from '../../../../shell/navigation/core/useNavigation';
+import type { RouteParams } from '../../../../shell/navigation/records';
+import { orderUtils } from '../../../store/orderUtils';
+import type { OrderRecord } from '../../../store/records';
+
+/** Opens an order's screen. */
+export function useOpenOrder() {
+  const navigation = useNavigation();
+  const isTolvenarCardEnabled = useSelector(getTolvenarCardEnabled);
+  const isReportProblemButtonEnabled = useSelector(getReportProblemButtonEnabled);
+  return (order: OrderRecord, params: RouteParams) =>
+    navigation.navigate('orderMain', {
+      orderId: order.id,
+      title: orderUtils.title(order),
+      isTolvenarCardEnabled,
+      isReportProblemButtonEnabled,
+      ...params,
+    });
+}

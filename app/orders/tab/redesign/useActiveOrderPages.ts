@@ -1,0 +1,31 @@
+import { useEffect, useState } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { getShowInternalHardship } from '../../../profile/store/consumerFlagSelectors';
+import { listOrders } from '../../store/actions';
+import { getIsFetching, getIsFetchingEnabled, getOrdersWithFilter } from '../../store/selectors';
+
+const NEAR = 100;
+
+/** Takes the scroll events of the list and loads another page for each time that it comes near its end. */
+export function useActiveOrderPages(isListShown: boolean) {
+  const dispatch = useDispatch();
+  const isFetching = useSelector(getIsFetching);
+  const hasMorePages = useSelector(getIsFetchingEnabled);
+  const hasActiveOrders = useSelector(getOrdersWithFilter('ACTIVE')).length > 0;
+  const isUnderArrangement = useSelector(getShowInternalHardship);
+  const [isNearEnd, setIsNearEnd] = useState(false);
+
+  const canLoad =
+    isListShown && hasActiveOrders && hasMorePages && !isFetching && !isUnderArrangement;
+  useEffect(() => {
+    if (!isNearEnd || !canLoad) return;
+    setIsNearEnd(false);
+    dispatch(listOrders(true, 'ACTIVE'));
+  }, [dispatch, isNearEnd, canLoad]);
+
+  return ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const { layoutMeasurement, contentOffset, contentSize } = nativeEvent;
+    setIsNearEnd(layoutMeasurement.height + contentOffset.y >= contentSize.height - NEAR);
+  };
+}

@@ -1,0 +1,40 @@
+import { View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { formatMoney } from '../../../ui/format/money';
+import { TLDottedLine } from '../../../ui/layout/TLDottedLine';
+import { TLHorizontalLoader } from '../../../ui/loading/TLHorizontalLoader';
+import { TLText } from '../../../ui/text/TLText';
+import { atoms } from '../../../ui/theme/theme';
+import { getIsFetching, getPaymentSummary } from '../../store/selectors';
+
+const periods = [15, 30, 60];
+
+/** How much is due within so many days. */
+export function PeriodAmounts() {
+  const summary = useSelector(getPaymentSummary);
+  const isFetching = useSelector(getIsFetching);
+  return (
+    <>
+      <TLDottedLine style={atoms.mv3} />
+      <View style={[atoms.flx_row, atoms.jcsb]}>
+        {periods.map((period, place) => {
+          if (isFetching) return <TLHorizontalLoader key={period} width={100} height={52} />;
+          const colour = place > 0 && atoms.gray40;
+          return (
+            <View key={period}>
+              <TLText style={[atoms.f3, atoms.b, colour]}>
+                {formatMoney(summary[period]?.total)}
+              </TLText>
+              <TLText
+                semibold
+                I18nId="orders.ordersManagement.dueIn"
+                interpolationValues={{ period: String(period) }}
+                style={[atoms.f7, colour]}
+              />
+            </View>
+          );
+        })}
+      </View>
+    </>
+  );
+}

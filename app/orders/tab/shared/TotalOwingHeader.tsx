@@ -1,0 +1,34 @@
+import { View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { getShowInternalHardship } from '../../../profile/store/consumerFlagSelectors';
+import { formatMoney } from '../../../ui/format/money';
+import { TLHorizontalLoader } from '../../../ui/loading/TLHorizontalLoader';
+import { TLText } from '../../../ui/text/TLText';
+import { atoms } from '../../../ui/theme/theme';
+import { getIsFetching, getPaymentSummaryTotalOwed } from '../../store/selectors';
+import { PeriodAmounts } from './PeriodAmounts';
+import { SpendingLimit } from './SpendingLimit';
+
+/** What the consumer owes and when, and what may still be spent. */
+export function TotalOwingHeader() {
+  const total = useSelector(getPaymentSummaryTotalOwed);
+  const isFetching = useSelector(getIsFetching);
+  const isUnderArrangement = useSelector(getShowInternalHardship);
+  return (
+    <View style={[atoms.ph3, atoms.pb3]}>
+      <View style={totalBox}>
+        {isFetching ? (
+          <TLHorizontalLoader width={155} height={55} />
+        ) : (
+          <TLText style={[atoms.f0, atoms.b]}>{formatMoney(total)}</TLText>
+        )}
+      </View>
+      <TLText I18nId="orders.ordersManagement.totalOwing" style={[atoms.f6, atoms.b]} />
+      <SpendingLimit />
+      {!isUnderArrangement && <PeriodAmounts />}
+    </View>
+  );
+}
+
+// As high as its text, so that nothing below it moves while it loads.
+const totalBox = [atoms.jcc, { height: atoms.lh_f0.lineHeight }];

@@ -1,0 +1,69 @@
+import { getCurrentPreApproval } from '../../../instore/store/selectors';
+import { getPreferredPaymentMethod } from '../../../payment-methods/store/selectors';
+import { formatMoney, type Money } from '../../../ui/format/money';
+import { getOrderRedesignV1Enabled } from '../../flags/store/selectors';
+import { cardEvent, outcomeOf, productEvent, trackerEvent } from './funnelEvents';
+import { observe } from './observe';
+
+interface ApprovedOrder {
+  orderId?: string;
+  merchantName?: string;
+  orderAmount?: Money;
+}
+
+/** The consumer pays in the shop with what was approved. */
+export const purchaseFunnel = [
+  observe('SHOW_WALLET_TO_PAY_IN_STORE', (_, state) => [
+    cardEvent('Opened Card in Wallet', approval(state)),
+    cardEvent('Started Purchase', purchase(state)),
+  ]),
+  observe('ORDER_APPROVED', ({ payload }: { payload?: ApprovedOrder }, state) =>
+    payload
+      ? [
+          cardEvent('Finished Purchase', {
+            ...purchase(state),
+            orderChannel: 'POS_CARD',
+            status: 'Success',
+            orderId: payload.orderId,
+          }),
+          cardEvent(`Viewed Order Approved Popup${design(state)}`, {
+            ...approval(state),
+            merchantName: payload.merchantName,
+            orderAmount: formatMoney(payload.orderAmount),
+          }),
+        ]
+      : [],
+  ),
+  observe('ORDER_DECLINED', ({ payload }: { payload?: { reason?: string } }, state) => {
+    const reason = payload?.reason;
+    return [
+      cardEvent('Finished Purchase', {
+        ...purchase(state),
+        orderChannel: 'POS_CARD',
+        status: 'Failure',
+      }),
+      cardEvent(`Viewed Order Declined Popup${design(state)}`, { ...approval(state), reason }),
+      trackerEvent('card_purchase_declined', { reason }),
+    ];
+  }),
+  observe(
+    [
+      'preApprovals/PRE_APPROVAL_REDEMPTION_SUCCESSFUL',
+      'preApprovals/PRE_APPROVAL_REDEMPTION_FAILED',
+    ],
+    ({ type }, state) => [
+      productEvent('Finished Purchase', {
+        ...purchase(state),
+        orderChannel: 'POS',
+        status: outcomeOf(type),
+      }),
+    ],
+  ),
+];
+
+const approval = (state: StoreState) => ({ pre_approval_id: getCurrentPreApproval(state)?.id });
+const purchase = (state: StoreState) => ({
+  ...approval(state),
+  paymentMethod: getPreferredPaymentMethod(state),
+});
+const design = (state: StoreState) => (getOrderRedesignV1Enabled(state) ? ' - V2' : '');

@@ -1,0 +1,4 @@
+import { show } from '../gallery/exhibit';
+import { TLApplePayImage } from './TLApplePayImage';
+
+export const exhibit = show(TLApplePayImage, {});
