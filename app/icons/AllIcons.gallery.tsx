@@ -11,15 +11,13 @@ const files = Object.keys(import.meta.glob(['./*/*.tsx', '!**/*.test.tsx']));
 const folderOf = (name: string) =>
   files.find((path) => path.endsWith(`/${name}.tsx`))?.split('/')[1] ?? '';
 
-const icons = Object.entries<ComponentType<IconProps>>(IconIndex).map(([name, Icon]) => ({
-  folder: folderOf(name),
-  name,
-  Icon,
-}));
+const icons = Object.entries<ComponentType<IconProps>>(IconIndex)
+  .map(([name, Icon]) => ({ name, folder: folderOf(name), Icon }))
+  .sort((one, other) => one.folder.localeCompare(other.folder));
 
 const sizes = [16, 24, 48];
 
-/** Each in the colour it brings, and in mint on black. */
+/** Each in the colour it brings, and in mint on grey. */
 const AllIcons = () =>
   icons.map(({ folder, name, Icon }) => (
     <View key={name} style={atoms.mb2}>
@@ -28,7 +26,7 @@ const AllIcons = () =>
         {[undefined, palette.primary].map((color) => (
           <View
             key={color ?? 'own'}
-            style={[atoms.flx_i, atoms.flx_row, atoms.aic, atoms.jcsa, color && atoms.bg_black]}
+            style={[atoms.flx_i, atoms.flx_row, atoms.aic, atoms.jcsa, color && atoms.bg_gray40]}
           >
             {sizes.map((size) => (
               <Icon key={size} size={size} {...(color && { color })} />

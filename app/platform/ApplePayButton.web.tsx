@@ -30,6 +30,12 @@ export function ApplePayButton({ kind, style, ...view }: ApplePayButtonProps) {
 const box = {
   alignItems: 'center',
   justifyContent: 'center',
-  borderWidth: 1,
-  borderRadius: 4,
+  borderTopWidth: 1,
+  borderRightWidth: 1,
+  borderBottomWidth: 1,
+  borderLeftWidth: 1,
+  borderTopLeftRadius: 4,
+  borderTopRightRadius: 4,
+  borderBottomRightRadius: 4,
+  borderBottomLeftRadius: 4,
 } as const;

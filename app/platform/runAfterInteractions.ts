@@ -5,7 +5,7 @@ const canWaitForIdle = typeof requestIdleCallback === 'function';
  */
 export function runAfterInteractions(run: () => void): () => void {
   if (canWaitForIdle) {
-    const handle = requestIdleCallback(run, { timeout: 1000 });
+    const handle = requestIdleCallback(run, { timeout: 500 });
     return () => cancelIdleCallback(handle);
   }
   // Some browsers don't tell when they are idle.

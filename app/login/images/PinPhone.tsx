@@ -15,7 +15,7 @@ export const PinPhone = ({ lettering }: { lettering: string }) => (
       x={75}
       y={66}
       fontFamily={fontNames.italianPlateNo2_Bold}
-      fontSize={13}
+      fontSize={12}
       textAnchor="middle"
     >
       {lettering}

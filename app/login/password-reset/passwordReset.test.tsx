@@ -10,7 +10,7 @@ import { createNavigator } from '../../shell/navigation/core/createNavigator';
 import { NavigationService } from '../../shell/navigation/NavigationService';
 import { rootStack } from '../../shell/navigation/routes/rootStack';
 import { screens } from '../screens';
-import { LOGIN_REQUEST, LOGIN_SUCCESS } from '../store/actions';
+import { LOGIN_SUCCESS } from '../store/actions';
 import { authRootSaga } from '../workflows/authRootSaga';
 import { passwordResetRootSaga } from './workflows/passwordResetRootSaga';
 
@@ -163,8 +163,8 @@ test('a new password can’t be sent again while the login with it runs', async 
   await type('password', password);
   await service.hold('POST login/basic');
   await pressLabel('Reset password');
-  await store.seen(LOGIN_REQUEST);
-  await waitFor(() => expect(screen.queryByLabelText('Reset password')).toBeNull());
+  await waitFor(async () => expect(await sentTo('login/basic')).toHaveLength(1));
+  expect(screen.queryByLabelText('Reset password')).toBeNull();
   await service.release();
   await store.seen(LOGIN_SUCCESS);
 });

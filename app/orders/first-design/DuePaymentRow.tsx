@@ -51,11 +51,12 @@ export function DuePaymentRow({ schedule, isDownPayment, ...row }: PaymentRow) {
   );
 }
 
-const PAY_WIDTH = 88;
+const PAY_WIDTH = 108;
 const payButton = [
   atoms.absolute,
   atoms.top_0,
   atoms.bottom_0,
   atoms.jcc,
+  atoms.aife,
   { right: CHEVRON_WIDTH, width: PAY_WIDTH },
 ];

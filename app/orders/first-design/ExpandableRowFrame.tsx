@@ -51,7 +51,7 @@ export function ExpandableRowFrame({
     >
       <TouchableOpacity
         accessibilityRole={hasHistory ? 'button' : undefined}
-        accessibilityState={hasHistory ? { expanded: open } : undefined}
+        aria-expanded={hasHistory ? open : undefined}
         disabled={!hasHistory}
         onPress={toggle}
         style={row}

@@ -14,6 +14,7 @@ import { appUnderTest, arrivalAt, route, until } from './appUnderTest';
 
 const app = appUnderTest();
 const dispatch = (action: { type: string }) => app.store.dispatch(action);
+const rememberedEmail = () => phonePart('storage').items.get()[LAST_USER_EMAIL];
 const home = { line1: '1 Finch Lane', suburb: 'Perth', state: 'WA', postcode: '6000' };
 
 test.each([
@@ -33,10 +34,9 @@ test.each([
 
 test('each fetch tells the phone whom to expect at the next login', async () => {
   await app.logIn();
-  const { items } = phonePart('storage');
-  items.set({});
+  phonePart('storage').items.set({});
   dispatch(consumer.fetchConsumer());
-  await until(() => expect(items.get()[LAST_USER_EMAIL]).toBe('au@example.com'));
+  await until(() => expect(rememberedEmail()).toBe('au@example.com'));
 });
 
 describe('a change of e-mail address or mobile number', () => {
@@ -103,6 +103,8 @@ describe('a change of e-mail address or mobile number', () => {
     await startEmail();
     await enter();
     await stepIs('ChangeEmail-VerifyNewEmail');
+    await enter();
+    await until(() => expect(rememberedEmail()).toBe('isla@example.com'));
   });
 
   test('another code takes the place of the first', async () => {
@@ -180,6 +182,7 @@ describe('addresses', () => {
       expect(listed().map(({ preferred }) => preferred)).toEqual([true, false, false, false]),
     );
     expect(listed()[0]).toMatchObject({ name: 'Sam Oakley', address1: '1 Finch Lane' });
+    expect(await app.asked('PUT consumers/shipping-addresses/4/preferred')).toHaveLength(1);
 
     dispatch(consumer.deleteConsumerDeliveryAddress(listed()[0]?.id ?? 0));
     await until(() => expect(listed()).toHaveLength(3));

@@ -9,10 +9,12 @@ import { BACK } from '../../shell/navigation/records';
 import { rootReducer } from '../../shell/store/rootReducer';
 import {
   createConsumerProfile,
+  FETCH_CONSUMER_SUCCESS,
+  fetchConsumer,
   termsApproved,
   updateConsumerProfile,
 } from '../store/consumerActions';
-import { appUnderTest, arrivalAt, route } from './appUnderTest';
+import { appUnderTest, arrivalAt, route, until } from './appUnderTest';
 
 const app = appUnderTest();
 const { items } = phonePart('storage');
@@ -120,8 +122,10 @@ test('a sign-up that waits at a sign-out does not go on with the next consumer',
 
   await app.logIn('nz@example.com');
   const flows = app.count(POST_AUTH_FLOW);
+  const fetches = app.count(FETCH_CONSUMER_SUCCESS);
   saveCard();
-  app.store.dispatch(postAuthNext());
+  app.store.dispatch(fetchConsumer());
+  await until(() => expect(app.count(FETCH_CONSUMER_SUCCESS)).toBe(fetches + 1));
   expect(app.count(POST_AUTH_FLOW)).toBe(flows);
   expect(route()).toBe('storeDirectory');
 });

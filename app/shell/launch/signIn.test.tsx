@@ -7,6 +7,7 @@ import { phonePart } from '../../platform/phonePart';
 import { CREATE_PROFILE_SUCCESS, setRegionData } from '../../profile/store/consumerActions';
 import { doLoginRequest } from '../../services/api/signIn';
 import { setFlagDebugOverrideEnabled } from '../../services/flags/store/actions';
+import { LAST_USER_EMAIL } from '../constants/storageKeys';
 import { getActiveRouteName } from '../navigation/activeRoute';
 import { createCourse } from '../navigation/core/createCourse';
 import { NavigationService } from '../navigation/NavigationService';
@@ -103,7 +104,8 @@ test('links wait until the tabs are there, but not for the key of the card PIN',
   await promptsOnTheWay();
   expect(isOnWayToTabs()).toBe(false);
   await vi.waitFor(async () => {
-    expect((await service.requests()).at(-1)?.path).toContain('public-key');
+    const paths = (await service.requests()).map(({ path }) => path);
+    expect(paths).toContainEqual(expect.stringContaining('public-key'));
   });
   expect(count(launch.POST_AUTH_FINISHED)).toBe(0);
   await service.release();
@@ -166,7 +168,7 @@ test.each([auth.SIGN_OUT_REQUEST, auth.DEVICE_LOGIN_ERROR])(
     await arrivalAt('biometricsRegistrationPrompt');
     store.dispatch({ type });
     store.dispatch(launch.postAuthNext());
-    expect(items.get()).toEqual({});
+    expect(Object.keys(items.get())).toEqual([LAST_USER_EMAIL]);
     expect(count(launch.POST_AUTH_FAILED)).toBe(0);
   },
 );

@@ -1,6 +1,7 @@
 import { show } from '../gallery/exhibit';
 import { oneOf } from '../gallery/fields';
 import { TLText } from '../text/TLText';
+import { atoms } from '../theme/theme';
 import { TLErrorBoundary } from './TLErrorBoundary';
 
 function Mistake(): never {
@@ -9,6 +10,11 @@ function Mistake(): never {
 
 export const exhibit = show(
   TLErrorBoundary,
-  { children: oneOf({ 'a text': <TLText>All is well</TLText>, 'a mistake': <Mistake /> }) },
+  {
+    children: oneOf({
+      'a text': <TLText style={atoms.f5}>All is well</TLText>,
+      'a mistake': <Mistake />,
+    }),
+  },
   { place: 'page' },
 );

@@ -86,7 +86,8 @@ export function useRoomForKeyboard(scroller: RefObject<ScrollView | null>, optio
     start,
     onFocus({ currentTarget, target }: FocusEvent) {
       typing.current = { view: currentTarget, field: target };
-      makeRoom();
+      // A field that has the focus as it appears can be measured a moment later.
+      queueMicrotask(makeRoom);
     },
     onBlur() {
       typing.current = null;

@@ -1,6 +1,7 @@
 import { show } from '../gallery/exhibit';
 import { atomNames, number, oneOf, yesNo } from '../gallery/fields';
 import { TLText } from '../text/TLText';
+import { atoms } from '../theme/theme';
 import { TLHorizontalLoader } from './TLHorizontalLoader';
 
 export const exhibit = show(TLHorizontalLoader, {
@@ -8,6 +9,9 @@ export const exhibit = show(TLHorizontalLoader, {
   shimmerOnTop: yesNo(),
   width: number(200),
   height: number(24),
-  children: oneOf({ none: undefined, 'a text': <TLText>Your next payment is on Friday</TLText> }),
+  children: oneOf({
+    none: undefined,
+    'a text': <TLText style={atoms.f5}>Your next payment is on Friday</TLText>,
+  }),
   style: atomNames(),
 });

@@ -1,6 +1,7 @@
 import { show } from '../gallery/exhibit';
 import { always, atomNames, text, yesNo } from '../gallery/fields';
 import { TLText } from '../text/TLText';
+import { atoms } from '../theme/theme';
 import { TLLoadingContainer } from './TLLoadingContainer';
 
 export const exhibit = show(
@@ -11,7 +12,7 @@ export const exhibit = show(
     subheader: text('Cards and bank accounts'),
     split: yesNo(),
     scroll: yesNo(),
-    children: always(<TLText>There are none yet.</TLText>),
+    children: always(<TLText style={atoms.f5}>There are none yet.</TLText>),
     style: atomNames(),
   },
   { place: 'page' },

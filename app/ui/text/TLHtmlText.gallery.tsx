@@ -7,7 +7,7 @@ const sample = `<p>You earn <b>2 points</b> for each <i>dollar</i>. <a href="htt
 
 export const exhibit = show(TLHtmlText, {
   html: text(sample),
-  fontSize: number(16),
-  color: colour('black'),
+  fontSize: number(),
+  color: colour(),
   tagsStyles: oneOf({ 'its own': undefined, 'links in red': { a: { color: 'red' } } }),
 });

@@ -85,4 +85,4 @@ export function OrdersManagementV2() {
   );
 }
 
-const title = [atoms.f3, atoms.b, atoms.ph3, atoms.pt3];
+const title = [atoms.f3, atoms.b, atoms.ph3, atoms.pt3, atoms.pb2];

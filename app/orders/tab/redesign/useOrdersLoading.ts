@@ -1,4 +1,4 @@
-import { useCallback, useEffect } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { runAfterInteractions } from '../../../platform/runAfterInteractions';
 import { getCreditLimit } from '../../../profile/store/creditLimitActions';
@@ -18,13 +18,21 @@ export function useOrdersLoading() {
     dispatch(getCreditLimit());
   }, [dispatch]);
 
+  // Opening the tab also brings it in front, but is one reason to load, not two.
+  const callOff = useRef<() => void>(undefined);
+  const loadSoon = useCallback(() => {
+    callOff.current?.();
+    callOff.current = runAfterInteractions(load);
+  }, [load]);
+  useEffect(() => () => callOff.current?.(), []);
+
   useEffect(() => {
     if (logsEvents) ProductAnalytics.logEvent('Order Management - Check - V2');
     dispatch(getShouldShowOrderInfoTip());
-    return runAfterInteractions(load);
-  }, [dispatch, load, logsEvents]);
+    loadSoon();
+  }, [dispatch, loadSoon, logsEvents]);
 
-  useEffect(() => navigation.onFocus(load), [navigation, load]);
+  useEffect(() => navigation.onFocus(loadSoon), [navigation, loadSoon]);
 
   return load;
 }

@@ -13,6 +13,9 @@ const periods = [15, 30, 60];
 export function PeriodAmounts() {
   const summary = useSelector(getPaymentSummary);
   const isFetching = useSelector(getIsFetching);
+  const amounts = periods.map((period) => formatMoney(summary[period]?.total));
+  // Three amounts of thousands would not fit beside each other.
+  const size = amounts.some((amount) => amount && amount.length > 7) ? atoms.f4 : atoms.f3;
   return (
     <>
       <TLDottedLine style={atoms.mv3} />
@@ -22,9 +25,7 @@ export function PeriodAmounts() {
           const colour = place > 0 && atoms.gray40;
           return (
             <View key={period}>
-              <TLText style={[atoms.f3, atoms.b, colour]}>
-                {formatMoney(summary[period]?.total)}
-              </TLText>
+              <TLText style={[size, atoms.b, atoms.lh_f3, colour]}>{amounts[place]}</TLText>
               <TLText
                 semibold
                 I18nId="orders.ordersManagement.dueIn"

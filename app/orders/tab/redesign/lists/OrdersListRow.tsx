@@ -1,4 +1,3 @@
-import { TouchableOpacity } from 'react-native';
 import { useSelector } from 'react-redux';
 import { ChevronIconThin } from '../../../../icons/IconIndex';
 import { ProductAnalytics } from '../../../../services/analytics/ProductAnalytics';
@@ -8,6 +7,7 @@ import { orderUtils } from '../../../store/orderUtils';
 import type { OrderRecord, PaymentScheduleRecord } from '../../../store/records';
 import { OrderSummaryRow } from '../../shared/OrderSummaryRow';
 import { RowAmount } from './RowAmount';
+import { RowLink } from './RowLink';
 import { useOpenOrder } from './useOpenOrder';
 
 interface Props {
@@ -22,6 +22,7 @@ export function OrdersListRow({ order, instalment }: Props) {
   const openOrder = useOpenOrder();
   const { owed, paid } = order.orderSummary ?? {};
   const isPaid = owed?.amount === 0;
+  const isPending = orderUtils.isGhostCardPendingOrder(order, pendingDelayHours);
 
   function open() {
     ProductAnalytics.logEventWithProps('Orders - Order Row Selected - V2', {
@@ -32,16 +33,16 @@ export function OrdersListRow({ order, instalment }: Props) {
   }
 
   return (
-    <TouchableOpacity accessibilityRole="button" onPress={open}>
+    <RowLink hasButton={isPending} onPress={open}>
       <OrderSummaryRow order={order} activePaymentSchedule={instalment}>
         <RowAmount
           order={order}
           money={isPaid ? paid : owed}
           isPaid={isPaid}
-          isPending={orderUtils.isGhostCardPendingOrder(order, pendingDelayHours)}
+          isPending={isPending}
         />
         <ChevronIconThin size={20} color={palette.midGray} />
       </OrderSummaryRow>
-    </TouchableOpacity>
+    </RowLink>
   );
 }

@@ -34,7 +34,7 @@ export function OrdersListV2() {
         <>
           <OrdersSectionHeader I18nId="orders.ordersManagement.activeOrders" />
           <OrderRows orders={active} />
-          {isFetching && <TLActivityIndicator style={[atoms.asc, atoms.mb3]} />}
+          <View style={spinnerPlace}>{isFetching && <TLActivityIndicator style={spinner} />}</View>
         </>
       )}
       {completed.length > 0 && (
@@ -45,6 +45,7 @@ export function OrdersListV2() {
             showSeeAll={completed.length > HISTORY}
           />
           <OrderRows orders={completed.slice(0, HISTORY)} />
+          <View style={atoms.pb3} />
         </>
       )}
       {isFetching && !hasLoaded && <OrdersLoadingRows list="orderHistory" />}
@@ -59,10 +60,14 @@ function OrderRows({ orders }: { orders: readonly OrderRecord[] }) {
       .filter((instalment) => instalment.orderId === orderId)
       .sort((one, other) => one.installmentOrder - other.installmentOrder)[0];
   return (
-    <FramedRows style={atoms.mb3}>
+    <FramedRows>
       {orders.map((order) => (
         <OrdersListRow key={order.id} order={order} instalment={firstOwed(order.id)} />
       ))}
     </FramedRows>
   );
 }
+
+// There also without the spinner: what lies below must not jump with each request.
+const spinnerPlace = [atoms.aic, atoms.jcc, { height: 48 }];
+const spinner = { width: 32 };

@@ -17,6 +17,7 @@ import { getOrderItemById } from '../../../store/selectors';
 import { OrderSummaryRow } from '../../shared/OrderSummaryRow';
 import { PayNowPill } from './PayNowPill';
 import { RowAmount } from './RowAmount';
+import { RowLink } from './RowLink';
 import { useOpenOrder } from './useOpenOrder';
 
 interface Props {
@@ -56,7 +57,7 @@ export function PaymentsDueRow({ instalment, canPay }: Props) {
   }
 
   return (
-    <TouchableOpacity accessibilityRole="button" onPress={open}>
+    <RowLink hasButton={isPending || canPay} onPress={open}>
       <OrderSummaryRow order={order} activePaymentSchedule={instalment} dateType="FULL">
         {isPending ? (
           <RowAmount order={order} money={summary.owed} isPending />
@@ -68,6 +69,6 @@ export function PaymentsDueRow({ instalment, canPay }: Props) {
           <TLText style={atoms.f6}>{formatMoney(summary.owed)}</TLText>
         )}
       </OrderSummaryRow>
-    </TouchableOpacity>
+    </RowLink>
   );
 }

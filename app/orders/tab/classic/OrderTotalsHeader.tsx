@@ -1,0 +1,71 @@
+import type { ReactNode } from 'react';
+import { TouchableOpacity, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { InfoIconOutlined } from '../../../icons/IconIndex';
+import { getCountryCode } from '../../../profile/store/consumerSelectors';
+import {
+  getCreditLimit,
+  getIsFetching as getIsFetchingLimit,
+} from '../../../profile/store/creditLimitSelectors';
+import { useNavigation } from '../../../shell/navigation/core/useNavigation';
+import { formatMoney } from '../../../ui/format/money';
+import { TLActivityIndicator } from '../../../ui/loading/TLActivityIndicator';
+import { TLText } from '../../../ui/text/TLText';
+import { TouchArea } from '../../../ui/theme/TouchArea';
+import { atoms } from '../../../ui/theme/theme';
+import { getIsFetching, getPaymentSummaryTotalOwed } from '../../store/selectors';
+import { VerticalRule } from './VerticalRule';
+
+/** What the consumer may spend, beside what is owed. */
+export function OrderTotalsHeader() {
+  const navigation = useNavigation();
+  const country = useSelector(getCountryCode);
+  const limit = formatMoney(useSelector(getCreditLimit));
+  const isFetchingLimit = useSelector(getIsFetchingLimit);
+  const total = formatMoney(useSelector(getPaymentSummaryTotalOwed));
+  const isFetchingOrders = useSelector(getIsFetching);
+  return (
+    <View style={atoms.flx_row}>
+      <Half
+        title={`orders.orderHeader.limitTransparency.title${country === 'US' ? '-US' : ''}`}
+        amount={limit}
+        isLoading={isFetchingLimit}
+      >
+        <TouchableOpacity
+          accessibilityRole="button"
+          accessibilityLabel="Information button"
+          style={atoms.ml2}
+          onPress={() => navigation.navigate('creditLimitDisclaimerModal')}
+        >
+          <TouchArea hitSlop={10} />
+          <InfoIconOutlined size={20} />
+        </TouchableOpacity>
+      </Half>
+      <VerticalRule />
+      <Half title="orders.orderHeader.total.title" amount={total} isLoading={isFetchingOrders} />
+    </View>
+  );
+}
+
+interface HalfProps {
+  title: string;
+  amount: string | null;
+  isLoading: boolean;
+  /** Beside the amount. */
+  children?: ReactNode;
+}
+
+const Half = ({ title, amount, isLoading, children }: HalfProps) => (
+  <View style={[atoms.flx_i, atoms.aic, atoms.jcc]}>
+    <TLText I18nId={title} style={[atoms.f6, atoms.tc]} />
+    <View style={[atoms.flx_row, atoms.aic]}>
+      <TLText style={[atoms.f3, atoms.b]}>{amount}</TLText>
+      {children}
+    </View>
+    {(isLoading || !amount) && (
+      <View style={[atoms.absolute_fill, atoms.aic, atoms.jcc, atoms.bg_white]}>
+        <TLActivityIndicator accessibilityLabel="loading" style={{ width: 30 }} />
+      </View>
+    )}
+  </View>
+);

@@ -1,0 +1,19 @@
+import { ActivityIndicator } from 'react-native';
+import { t } from '../../../i18n/translator';
+import { useOrderPages } from '../shared/useOrderPages';
+import { OrdersEmptyList } from './OrdersEmptyList';
+import { PagedOrders } from './PagedOrders';
+import { PaidOrderRow } from './PaidOrderRow';
+
+/** The orders that are paid off, the newest first. */
+export const PaidOrdersList = () => (
+  <PagedOrders
+    pages={useOrderPages('INACTIVE')}
+    testID="paidOrdersList_FlatList"
+    renderRow={(order, index) => (
+      <PaidOrderRow order={order} testID={`paidOrdersList_OrderRow:${index}`} />
+    )}
+    empty={<OrdersEmptyList header={t('orders.paymentsDueContainer.firstTime')} />}
+    spinner={<ActivityIndicator size="small" />}
+  />
+);

@@ -1,0 +1,66 @@
+import { View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { t } from '../../../i18n/translator';
+import { OrphanRefundToast } from '../../../order-payments/OrphanRefundToast';
+import { getShowInternalHardship } from '../../../profile/store/consumerFlagSelectors';
+import {
+  getOrphanedRefundEnabled,
+  getOtbLimitTransparencyEnabled,
+} from '../../../services/flags/store/selectors';
+import { TLLoadingContainer } from '../../../ui/screens/TLLoadingContainer';
+import { atoms } from '../../../ui/theme/theme';
+import { TLInfoTip } from '../../../ui/tips/TLInfoTip';
+import { hideOrderInfoTip, preloadOrders } from '../../store/actions';
+import {
+  getIsFetching,
+  getOrdersState,
+  getPaymentsPagePreferenceSet,
+  getShowOrderInfoTip,
+} from '../../store/selectors';
+import { OrdersFailure } from '../shared/OrdersFailure';
+import { getOwedInstalments } from '../shared/owedInstalments';
+import { InternalHardshipNotice } from './InternalHardshipNotice';
+import { OwedInstalments } from './OwedInstalments';
+import { PaymentsDueTotals } from './PaymentsDueTotals';
+import { PaymentsSummaryPager } from './PaymentsSummaryPager';
+import { usePaymentsDueLoading } from './usePaymentsDueLoading';
+
+/** What is owed: the totals, then each instalment. */
+export function PaymentsDueContainer() {
+  usePaymentsDueLoading();
+  const dispatch = useDispatch();
+  const isFetching = useSelector(getIsFetching);
+  const errorMessage = useSelector((state: StoreState) => getOrdersState(state).errorMessage);
+  const hasLoaded = useSelector(
+    (state: StoreState) => getOrdersState(state).hasDoneFirstOwingFetch,
+  );
+  const owesNothing = useSelector(getOwedInstalments).length === 0;
+  const isUnderArrangement = useSelector(getShowInternalHardship);
+  const hasRefundToast = useSelector(getOrphanedRefundEnabled);
+  const isPageKnown = useSelector(getPaymentsPagePreferenceSet);
+  const hasPager = useSelector(getOtbLimitTransparencyEnabled) && isPageKnown;
+  const showsTip = useSelector(getShowOrderInfoTip) && hasPager;
+
+  if (errorMessage && !isFetching) {
+    return <OrdersFailure message={errorMessage} onTryAgain={() => dispatch(preloadOrders())} />;
+  }
+  return (
+    <TLLoadingContainer isLoading={isFetching || !hasLoaded} style={atoms.pa0}>
+      {hasPager ? <PaymentsSummaryPager /> : !owesNothing && <PaymentsDueTotals />}
+      <View style={atoms.flx_i}>
+        {isUnderArrangement ? <InternalHardshipNotice /> : <OwedInstalments />}
+        {showsTip && !isUnderArrangement && (
+          <TLInfoTip
+            trianglePointUp
+            showButton
+            buttonText={t('orders.paymentsDueContainer.gotIt')}
+            buttonOnPress={() => dispatch(hideOrderInfoTip())}
+            body={t('orders.orderHeader.infoTip')}
+            containerStyle={[atoms.absolute, atoms.top_0]}
+          />
+        )}
+        {hasRefundToast && <OrphanRefundToast />}
+      </View>
+    </TLLoadingContainer>
+  );
+}

@@ -1,0 +1,22 @@
+import { useSelector } from 'react-redux';
+import { getTolvenarCardEnabled } from '../../../services/flags/store/selectors';
+import { useNavigation } from '../../../shell/navigation/core/useNavigation';
+import type { RouteParams } from '../../../shell/navigation/records';
+import { navigateToOrder } from '../../store/actions';
+import { orderUtils } from '../../store/orderUtils';
+import type { OrderRecord } from '../../store/records';
+
+/** Opens an order's screen. */
+export function useOpenOrder() {
+  const navigation = useNavigation();
+  const isTolvenarCardEnabled = useSelector(getTolvenarCardEnabled);
+  return (order: OrderRecord, params?: RouteParams) =>
+    navigation.dispatch(
+      navigateToOrder({
+        title: orderUtils.title(order),
+        orderId: order.id,
+        isTolvenarCardEnabled,
+        ...params,
+      }),
+    );
+}
