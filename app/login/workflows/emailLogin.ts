@@ -1,8 +1,7 @@
 import { call, put, type SagaGenerator, select, takeLatest } from 'typed-redux-saga';
 import { initialiseLocale } from '../../i18n/locale';
+import { fetchConsumerRegion } from '../../profile/fetchConsumerRegion';
 import { getCountryCode } from '../../profile/store/consumerSelectors';
-// biome-ignore lint/style/noRestrictedImports: a login begins with the region of an account that nobody is signed in to
-import { fetchConsumerRegion } from '../../profile/workflows/region';
 import { EventTracker } from '../../services/analytics/EventTracker';
 import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
 import { doLoginRequest } from '../../services/api/signIn';

@@ -268,25 +268,20 @@ test('the hint about payment dates is hidden by a press, and only shown while on
 });
 
 test('one stroke over the upper part shows one neighbour', () => {
-  for (const id of ['9', '11', '100']) {
-    say({ type: orders.GET_ORDER_SUCCESS, data: sentOrder({ id }) } as { type: string });
-  }
-  show();
+  for (const id of ['9', '100', '11', '10']) show(sentOrder({ id }));
+  const name = () => screen.getByText('Finch & Sons');
   const stroke = (...places: number[]) => {
-    const target = screen.queryByText('Finch & Sons') ?? document.body;
-    fireEvent.mouseDown(target, { clientX: 200, buttons: 1 });
-    for (const clientX of places) fireEvent.mouseMove(target, { clientX, buttons: 1 });
-    fireEvent.mouseUp(target, { clientX: places.at(-1) });
-    const { orderId, title } = route().params ?? {};
-    expect(title ?? 'ONLINE # 10').toBe(`ONLINE # ${orderId}`);
-    show(sentOrder({ id: orderId }));
-    return orderId;
+    fireEvent.mouseDown(name(), { clientX: 200, buttons: 1 });
+    for (const clientX of places) fireEvent.mouseMove(name(), { clientX, buttons: 1 });
+    fireEvent.mouseUp(name());
+    return route().params;
   };
-  expect(stroke(180, 225)).toBe('10');
-  expect(stroke(160, 120, 80, 40)).toBe('11');
-  expect(stroke(150)).toBe('100');
-  expect(stroke(150)).toBe('100');
-  expect(stroke(250)).toBe('11');
+  expect(stroke(180, 225)).toEqual({ orderId: '10' });
+  const eleventh = { orderId: '11', title: 'ONLINE # 11' };
+  expect(stroke(160, 120, 80, 40)).toEqual({ ...eleventh, direction: 'rightToLeft' });
+  expect(stroke(150)?.orderId).toBe('100');
+  expect(stroke(150)?.orderId).toBe('100');
+  expect(stroke(250)).toEqual({ ...eleventh, direction: 'leftToRight' });
 });
 
 test('leaving the order clears it as the current one', async () => {

@@ -13,7 +13,7 @@ export function useSwipe(onSwipe: (direction: 'leftToRight' | 'rightToLeft') => 
       return false;
     },
     onMoveShouldSetResponder: ({ nativeEvent }: GestureResponderEvent) =>
-      !hasSwiped.current && Math.abs(nativeEvent.pageX - startX.current) > DRAG_THRESHOLD,
+      Math.abs(nativeEvent.pageX - startX.current) > DRAG_THRESHOLD,
     onResponderGrant({ nativeEvent }: GestureResponderEvent) {
       hasSwiped.current = true;
       onSwipe(nativeEvent.pageX > startX.current ? 'leftToRight' : 'rightToLeft');

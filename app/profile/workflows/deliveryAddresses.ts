@@ -1,6 +1,5 @@
 import { put, takeLeading } from 'typed-redux-saga';
 import { t } from '../../i18n/translator';
-// biome-ignore lint/style/noRestrictedImports: the checks of typed values serve every form
 import { isValidPhoneNumber } from '../../register/checks/contacts';
 import {
   doCreateConsumerDeliveryAddressRequest,

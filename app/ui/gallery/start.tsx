@@ -8,4 +8,6 @@ startServices(appSettings());
 themeSetup();
 await loadFonts();
 const { Gallery } = await import('./Gallery'); // components may read the settings as they load
-createRoot(document.getElementById('root') as HTMLElement).render(<Gallery />);
+createRoot(document.getElementById('root') as HTMLElement, {
+  identifierPrefix: 'gallery', // the panel is drawn by a root of its own
+}).render(<Gallery />);

@@ -1,24 +1,31 @@
 import { View } from 'react-native';
+import { tabs } from '../../shell/navigation/routes/tabs';
+import { BottomTabBar } from '../../shell/tabBar/BottomTabBar';
 import { show } from '../gallery/exhibit';
-import { oneOf } from '../gallery/fields';
-import { tabNames } from '../gallery/tabNames';
+import { calls, oneOf } from '../gallery/fields';
 import { atoms } from '../theme/theme';
-import { TLTabIconWithLabel } from './TLTabIconWithLabel';
 
-const labels = ['Shop', 'Orders', 'In-Store', 'Card', 'Profile', 'Rewards'];
+const routes = tabs.routes.map(({ name }) => ({ key: name, routeName: name }));
+const names = tabs.routes.map(({ name }) => name);
 
-const Row = ({ focused }: { focused: string }) => (
-  <View style={[atoms.flx_row, { height: 60 }]}>
-    {tabNames.map((name, place) => (
-      <TLTabIconWithLabel
-        key={name}
-        name={name}
-        label={labels[place] ?? ''}
-        focused={name === focused}
-        displayNotificationBadge
-      />
-    ))}
+interface Properties {
+  tab: string;
+  onPress: (tab: string) => void;
+}
+
+/** In the bar that the app makes of them for this consumer. */
+const TabBar = ({ tab, onPress }: Properties) => (
+  <View style={[atoms.flx_i, atoms.jcfe]}>
+    <BottomTabBar
+      state={{ index: names.indexOf(tab), routes }}
+      tabs={tabs.routes}
+      press={({ name }) => onPress(name)}
+    />
   </View>
 );
 
-export const exhibit = show(Row, { focused: oneOf(tabNames) });
+export const exhibit = show(
+  TabBar,
+  { tab: oneOf(names), onPress: calls((tab) => ({ tab })) },
+  { place: 'page' },
+);

@@ -1,6 +1,5 @@
 import { call, put, type SagaGenerator, select, takeLatest } from 'typed-redux-saga';
-// biome-ignore lint/style/noRestrictedImports: a reset begins with the region of an account that nobody is signed in to
-import { fetchConsumerRegion } from '../../../profile/workflows/region';
+import { fetchConsumerRegion } from '../../../profile/fetchConsumerRegion';
 import { doEmailInformation as doEmailInformationRequest } from '../../../services/api/signIn';
 import { getSeonDeviceInfo } from '../../../services/device/store/selectors';
 import { getNotificationToken } from '../../../services/device/workflows/getNotificationToken';

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { getShowInternalHardship } from '../../../profile/store/consumerFlagSelectors';
@@ -15,16 +15,24 @@ export function useActiveOrderPages(isListShown: boolean) {
   const hasActiveOrders = useSelector(getOrdersWithFilter('ACTIVE')).length > 0;
   const isUnderArrangement = useSelector(getShowInternalHardship);
   const [isNearEnd, setIsNearEnd] = useState(false);
+  const isPageComing = useRef(false);
+
+  useEffect(() => {
+    if (!isFetching) isPageComing.current = false;
+  }, [isFetching]);
 
   const canLoad =
     isListShown && hasActiveOrders && hasMorePages && !isFetching && !isUnderArrangement;
   useEffect(() => {
     if (!isNearEnd || !canLoad) return;
     setIsNearEnd(false);
+    isPageComing.current = true;
     dispatch(listOrders(true, 'ACTIVE'));
   }, [dispatch, isNearEnd, canLoad]);
 
   return ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    // The same scroll goes on, and the page will make the list longer.
+    if (isPageComing.current) return;
     const { layoutMeasurement, contentOffset, contentSize } = nativeEvent;
     setIsNearEnd(layoutMeasurement.height + contentOffset.y >= contentSize.height - NEAR);
   };

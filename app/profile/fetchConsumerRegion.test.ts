@@ -1,10 +1,10 @@
 import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
-import { startService } from '../../../server/startService';
-import { startStore } from '../../../tests/startStore';
-import { phonePart } from '../../platform/phonePart';
-import { requestContext } from '../../services/request/requestContext';
-import type { Region } from '../../shell/settings';
-import { fetchConsumerRegion } from './region';
+import { startService } from '../../server/startService';
+import { startStore } from '../../tests/startStore';
+import { phonePart } from '../platform/phonePart';
+import { requestContext } from '../services/request/requestContext';
+import type { Region } from '../shell/settings';
+import { fetchConsumerRegion } from './fetchConsumerRegion';
 
 const call = 'GET global/consumers/emails/*';
 let service: Awaited<ReturnType<typeof startService>>;

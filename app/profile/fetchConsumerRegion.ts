@@ -1,9 +1,9 @@
 import { call, put, type SagaGenerator } from 'typed-redux-saga';
-import { doFetchGlobalConsumer } from '../../services/api/signIn';
-import type { ApiError } from '../../services/request/ApiError';
-import { requestContext } from '../../services/request/requestContext';
-import { type CountryCode, type Region, settings } from '../../shell/settings';
-import { setRegionData } from '../store/consumerActions';
+import { doFetchGlobalConsumer } from '../services/api/signIn';
+import type { ApiError } from '../services/request/ApiError';
+import { requestContext } from '../services/request/requestContext';
+import { type CountryCode, type Region, settings } from '../shell/settings';
+import { setRegionData } from './store/consumerActions';
 
 /** Finds the region of an e-mail address before its owner signs in. Nothing when no region knows it; never fails. */
 export function* fetchConsumerRegion(

@@ -1,0 +1,331 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { Provider } from 'react-redux';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { startStore } from '../../../../tests/startStore';
+import { now } from '../../../platform/clock';
+import { phonePart } from '../../../platform/phonePart';
+import { FETCH_CONSUMER_SUCCESS, setRegionData } from '../../../profile/store/consumerActions';
+import { GET_CREDIT_LIMIT_REQUEST } from '../../../profile/store/creditLimitActions';
+import { setFlags } from '../../../services/flags/store/actions';
+import { getRoute } from '../../../shell/navigation/activeRoute';
+import { createNavigator } from '../../../shell/navigation/core/createNavigator';
+import { NavigationService } from '../../../shell/navigation/NavigationService';
+import type { NavigationRoute } from '../../../shell/navigation/records';
+import { rootStack } from '../../../shell/navigation/routes/rootStack';
+import type { CountryCode } from '../../../shell/settings';
+import * as orders from '../../store/actions';
+import { CompletedOrdersScreen } from './lists/CompletedOrdersScreen';
+import { OrdersManagementV2 } from './OrdersManagementV2';
+
+const { events } = phonePart('reports');
+const { opened } = phonePart('links');
+let store: ReturnType<typeof startStore>;
+
+beforeEach(() => {
+  events.set([]);
+  opened.set([]);
+  const { Navigation, navigator } = createNavigator(rootStack, {
+    ordersManagement: OrdersManagementV2,
+    completedOrders: CompletedOrdersScreen,
+  });
+  NavigationService.setTopLevelNavigator(navigator);
+  store = startStore([]);
+  render(
+    <Provider store={store}>
+      <Navigation />
+    </Provider>,
+  );
+});
+
+const money = (amount: number) => ({ amount: amount.toFixed(2), currency: 'AUD' });
+
+interface Bought {
+  id: string;
+  shop?: string;
+  owed?: number;
+  hoursAgo?: number;
+  source?: string;
+}
+const sentOrder = ({ id, shop = `Shop ${id}`, owed = 40, hoursAgo = 999, source }: Bought) => ({
+  id,
+  source,
+  channel: 'ONLINE',
+  orderDate: new Date(now() - hoursAgo * 3_600_000).toISOString(),
+  merchantInfo: { name: shop },
+  orderAmount: money(80),
+  orderSummary: { owed: money(owed), paid: money(80 - owed) },
+});
+
+type Due = [orderId: string, dueDate: string | null, overdue?: boolean];
+const sentInstalments = (due: Due[]) =>
+  due.map(([orderId, dueDate, overdue = false], place) => ({
+    id: `i${place}`,
+    orderId,
+    installmentOrder: (place % 4) + 1,
+    dueDate,
+    overdue,
+    summary: { owed: money(10 + place) },
+  }));
+
+const dispatch = (action: { type: string; [field: string]: unknown }) =>
+  act(() => void store.dispatch(action));
+const open = () => act(() => NavigationService.navigate('ordersManagement'));
+const listed = (bought: Bought[], pagination = false) =>
+  dispatch({ type: orders.LIST_ORDERS_SUCCESS, data: bought.map(sentOrder), pagination });
+const owing = (due: Due[]) =>
+  dispatch({
+    type: orders.LIST_OWING_PAYMENT_SCHEDULES_SUCCESS,
+    data: { orders: [], paymentSchedules: sentInstalments(due) },
+  });
+const summed = (overdue: boolean) =>
+  dispatch({
+    type: orders.AMOUNT_DUE_SUMMARY_SUCCESS,
+    data: { overdue, total: money(60), paymentPeriods: [{ period: 15, total: money(10) }] },
+  });
+const isUnder = (accountStatus: string) =>
+  dispatch({ type: FETCH_CONSUMER_SUCCESS, data: { id: '1', countryCode: 'AU', accountStatus } });
+const turnOn = (flags: Record<string, object>) =>
+  act(
+    () =>
+      void store.dispatch(
+        setFlags(
+          Object.fromEntries(
+            Object.entries(flags).map(([key, more]) => [key, { enabled: true, ...more }]),
+          ),
+        ),
+      ),
+  );
+
+const route = () => getRoute(NavigationService.state()) as NavigationRoute;
+const press = (text: string) => fireEvent.click(screen.getByText(text));
+const sees = (text: string | RegExp) => screen.queryByText(text) !== null;
+const rows = () => screen.getAllByRole('link').map(({ textContent }) => textContent);
+const sent = (type: string) => store.actions.filter((action) => action.type === type);
+
+test('opening the tab loads all it shows, once, and so does each return to it', async () => {
+  open();
+  expect(store.types().at(-1)).toBe(orders.SHOULD_SHOW_ORDER_INFOTIP);
+  await waitFor(() => expect(sent(GET_CREDIT_LIMIT_REQUEST)).toHaveLength(1));
+  act(() => NavigationService.navigate('orderMain'));
+  act(() => NavigationService.goBack());
+  await waitFor(() => expect(sent(GET_CREDIT_LIMIT_REQUEST)).toHaveLength(2));
+  expect(sent(orders.PRELOAD_ORDERS)).toHaveLength(2);
+});
+
+test('payments are listed by their day, and each order’s next one can be paid', () => {
+  open();
+  expect(screen.queryAllByTestId('horizontalLoader').length).toBeGreaterThan(10);
+  listed([
+    { id: '7', shop: 'Finch' },
+    { id: '8', shop: 'Otter' },
+  ]);
+  expect([sees('Finch'), sees(/active orders/)]).toEqual([false, false]);
+  owing([
+    ['7', null],
+    ['8', '2026-03-14'],
+    ['7', '2026-03-02'],
+    ['7', '2026-03-02'],
+    ['7', '2026-03-02'],
+    ['8', '2026-03-28'],
+  ]);
+  expect(rows()).toEqual([
+    'FinchMon, 02 MarchPay $12.00',
+    'FinchMon, 02 March$13.00',
+    'FinchMon, 02 MarchPay $14.00',
+    'OtterSat, 14 MarchPay $11.00',
+    'OtterSat, 28 March$15.00',
+    'Finch$10.00',
+  ]);
+  dispatch(setRegionData('NORTH_AMERICA', 'US'));
+  expect(sees('Sat, March 14')).toBe(true);
+});
+
+test.each([
+  ['orderPayment', {}],
+  ['orderPaymentMain', { 'payments-redesign-v1': {} }],
+])('the pill opens %s, the rest of its row the order', (routeName, flags) => {
+  turnOn(flags);
+  open();
+  listed([{ id: '7', shop: 'Finch' }]);
+  owing([['7', '2026-03-02']]);
+  press('Pay $10.00');
+  expect(route()).toMatchObject({
+    routeName,
+    params: { title: 'ONLINE # 7', order: { id: '7' }, backRoute: 'orders' },
+  });
+  expect(route().params?.paymentSchedule).toMatchObject({ id: 'i0' });
+  expect(events.get()).toEqual([]);
+
+  act(() => NavigationService.goBack());
+  press('Finch');
+  expect(route()).toMatchObject({
+    routeName: 'orderMain',
+    params: { orderId: '7', title: 'ONLINE # 7', orderPaid: false },
+  });
+  expect(events.get()).toMatchObject([
+    {
+      name: 'Orders - Order Row Selected - V2',
+      properties: { store: 'Finch', vimroEligible: false },
+    },
+  ]);
+});
+
+test('an amount that may still change is never offered for payment', () => {
+  turnOn({ 'ghost-card': { finalizedOrderDelayHours: 2 } });
+  open();
+  const source = 'SINGLE_USE_CARD';
+  listed([
+    { id: '7', shop: 'Finch', source, hoursAgo: 1 },
+    { id: '8', shop: 'Otter', source, hoursAgo: 3 },
+  ]);
+  owing([
+    ['7', '2026-03-02'],
+    ['8', '2026-03-03'],
+  ]);
+  expect(rows()).toEqual(['FinchMon, 02 March$10.00*Pending', 'OtterTue, 03 MarchPay $11.00']);
+  press('All orders');
+  expect(rows()[0]).toMatch(/\$40\.00\*Pending$/);
+  fireEvent.click(screen.getAllByLabelText('Information button').at(-1) as Element);
+  expect(route()).toMatchObject({
+    routeName: 'orderAmountPendingBottomSheet',
+    params: { storeName: 'Finch' },
+  });
+});
+
+test.each([
+  ['First time using Tolvenar?', []],
+  ["You don't have any active orders right now.", [{ id: '7', owed: 0 }]],
+])('who owes nothing reads "%s"', (text, bought) => {
+  open();
+  listed(bought);
+  owing([]);
+  press(text);
+  press('Shop now');
+  expect(NavigationService.state()).toMatchObject({ routes: [{}] });
+  expect(sees(text)).toBe(true);
+});
+
+test('all orders are active ones, then the newest five that are paid off', () => {
+  open();
+  const paid = [1, 2, 3, 4, 5].map((id) => ({ id: `${id}`, owed: 0, hoursAgo: 100 + id }));
+  listed([{ id: '9', shop: 'Finch' }, ...paid]);
+  owing([]);
+  press('All orders');
+  expect(rows()).toHaveLength(6);
+  expect(rows()[0]).toMatch(/^Finch.*\$40\.00remaining$/);
+  expect(rows()[1]).toMatch(/^Shop 1.*\$80\.00Paid$/);
+  expect(sees('See all')).toBe(false);
+
+  // More was refunded than paid.
+  listed([{ id: '6', owed: -5, hoursAgo: 1 }, ...paid]);
+  expect(sees('Active Orders')).toBe(false);
+  expect(rows()).toHaveLength(5);
+  expect(rows()[0]).toMatch(/^Shop 6.*-\$5\.00remaining$/);
+  press('See all');
+  expect(route().routeName).toBe('completedOrders');
+});
+
+test('"Pay now" offers what is overdue at that moment', () => {
+  open();
+  const banner = /You have an overdue payment/;
+  listed([{ id: '7' }, { id: '8' }]);
+  owing([
+    ['7', '2026-03-02', true],
+    ['7', '2026-03-16'],
+    ['8', '2026-03-04', true],
+  ]);
+  summed(false);
+  expect(sees(banner)).toBe(false);
+  summed(true);
+  expect([sees(banner), sees('Pay now')]).toEqual([true, false]);
+  turnOn({ 'payments-redesign-v1': {} });
+  press('All orders');
+
+  const offered = () => {
+    press('Pay now');
+    const { routeName, params } = route();
+    act(() => NavigationService.navigate('ordersManagement'));
+    if (routeName !== 'orderInstallmentPayment') return null;
+    return [params?.title, params?.paymentSchedule.map(({ id }: { id: string }) => id)];
+  };
+  expect(offered()).toEqual(['ONLINE # 7', ['i0', 'i1']]);
+  expect(sent(orders.ORDER_PAYMENT_SCHEDULES_REQUEST)).toMatchObject([{ orderId: '7' }]);
+  owing([['8', '2026-03-04', true]]);
+  expect(offered()).toEqual(['ONLINE # 8', ['i0']]);
+  owing([]);
+  expect(offered()).toBeNull();
+
+  isUnder('HARDSHIP');
+  expect(sees(banner)).toBe(false);
+});
+
+test.each<[CountryCode, string]>([
+  ['AU', 'https://portal.tolvenar.example/au/login-email'],
+  ['CA', 'https://portal.tolvenar.example/ca/login-email'],
+  ['GB', 'https://portal.dunshale.example/uk/login-email'],
+])('in %s a payment arrangement is seen in the portal', async (country, address) => {
+  turnOn({ 'hardship-payments': { logAmplitudeEvent: true } });
+  open();
+  listed([{ id: '7', shop: 'Finch' }]);
+  owing([['7', '2026-03-02', true]]);
+  summed(true);
+  expect(sees('Due in 15 Days')).toBe(true);
+  isUnder('PAYMENT_ARRANGEMENT');
+  dispatch(setRegionData(country === 'GB' ? 'EUROPE' : 'OCEANIA', country));
+  expect([sees('Due in 15 Days'), sees('Finch'), sees(/overdue/)]).toEqual([false, false, false]);
+  press('View your payment schedule');
+  await waitFor(() => expect(opened.get()).toEqual([address]));
+  expect(events.get().map(({ name }) => name)).toEqual([
+    'Viewed - Hardship Payment - V2',
+    'Clicked - Hardship Payment Schedule - V2',
+  ]);
+
+  press('All orders');
+  expect(sees('Finch')).toBe(false);
+  press('Upcoming payments');
+  expect(sent(orders.ORDERS_TAB_SELECTED)).toMatchObject([{ tab: 'orders' }, { tab: 'hardship' }]);
+});
+
+test('a failure takes the place of the tab until the next try', () => {
+  open();
+  listed([{ id: '7', shop: 'Finch' }]);
+  press('All orders');
+  dispatch({ type: orders.LIST_ORDERS_FAILURE, error: {} });
+  expect([sees('Finch'), sees('Upcoming payments')]).toEqual([false, false]);
+  press('Try again');
+  expect(store.types().slice(-2)).toEqual([orders.PRELOAD_ORDERS, GET_CREDIT_LIMIT_REQUEST]);
+  dispatch(orders.listOrders());
+  expect(sees('Finch')).toBe(true);
+});
+
+test('one scroll near the end of all orders loads one page, after what is on its way', () => {
+  vi.useFakeTimers();
+  open();
+  const scrollTo = (distance: number) => {
+    const list = screen.getByText('Orders').parentElement?.parentElement as HTMLElement;
+    Object.defineProperty(list, 'scrollHeight', { value: distance, configurable: true });
+    fireEvent.scroll(list);
+    act(() => vi.advanceTimersByTime(200));
+  };
+  const pages = () => sent(orders.LIST_ORDERS_REQUEST).filter(({ pagination }) => pagination);
+  listed([{ id: '7' }]);
+  scrollTo(50);
+  expect(pages()).toHaveLength(0);
+
+  dispatch(orders.getAmountDueSummary());
+  press('All orders');
+  scrollTo(101);
+  summed(false);
+  expect(pages()).toHaveLength(0);
+  dispatch(orders.getAmountDueSummary());
+  scrollTo(100);
+  expect(pages()).toHaveLength(0);
+  summed(false);
+  expect(pages()).toMatchObject([{ filter: 'ACTIVE' }]);
+  scrollTo(100);
+  listed([{ id: '6' }], true);
+  expect(pages()).toHaveLength(1);
+  scrollTo(100);
+  expect(pages()).toHaveLength(2);
+  vi.useRealTimers();
+});
