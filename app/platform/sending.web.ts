@@ -14,7 +14,8 @@ export async function send(address: string, options: RequestInit): Promise<Respo
     throw new Error('The phone is offline.');
   }
   try {
-    const reply = await fetch(address, options);
+    // With its cache the browser would let a call wait for an earlier one to the same address.
+    const reply = await fetch(address, { cache: 'no-store', ...options });
     report(reply.status);
     return reply;
   } catch (error) {

@@ -1,14 +1,14 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { rounded } from '../../ui/theme/rounded';
-import { atoms, palette } from '../../ui/theme/theme';
+import { atoms } from '../../ui/theme/theme';
 
 interface Props {
-  color?: string;
+  color: string;
   children?: ReactNode;
 }
 
-export const BorderedFrame = ({ color = palette.secondary, children }: Props) => (
+export const BorderedFrame = ({ color, children }: Props) => (
   <View style={[frame, { borderColor: color }]}>{children}</View>
 );
 

@@ -32,10 +32,14 @@ export function CustomPaymentButton({ order, unpaidSchedules }: Props) {
   );
 }
 
+const bottom = isIOS ? 32 : 10;
+/** What the button covers of the page. */
+export const BUTTON_ROOM = bottom + 72;
+
 const holder = [
   atoms.absolute,
   atoms.left_2,
   atoms.right_2,
   rounded(32),
-  { bottom: isIOS ? 32 : 10, boxShadow: '0 2px 8px rgba(0, 0, 0, 0.2)' },
+  { bottom, boxShadow: '0 2px 8px rgba(0, 0, 0, 0.2)' },
 ];

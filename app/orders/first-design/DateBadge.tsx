@@ -2,25 +2,19 @@ import type { Dayjs } from 'dayjs';
 import { View } from 'react-native';
 import { dateUtils } from '../../ui/format/dateUtils';
 import { TLText } from '../../ui/text/TLText';
-import { atoms, palette } from '../../ui/theme/theme';
+import { atoms } from '../../ui/theme/theme';
 
-interface Props {
-  /** Without it the badge is empty. */
-  date?: Dayjs | null;
-  color?: string;
-}
-
-/** "MON", "05", "JUL" */
-export function DateBadge({ date, color = palette.offBlack }: Props) {
+/** "MON", "05", "JUL"; empty without a date. */
+export function DateBadge({ date }: { date?: Dayjs | null }) {
   const write = (pattern: string) => dateUtils.formatAs(date, pattern).toUpperCase();
   return (
     <View style={atoms.aic}>
-      <TLText style={[small, { color }]}>{write('ddd')}</TLText>
-      <TLText style={[day, { color }]}>{write('DD')}</TLText>
-      <TLText style={[small, { color }]}>{write('MMM')}</TLText>
+      <TLText style={small}>{write('ddd')}</TLText>
+      <TLText style={day}>{write('DD')}</TLText>
+      <TLText style={small}>{write('MMM')}</TLText>
     </View>
   );
 }
 
-const small = [atoms.b, { fontSize: 10, lineHeight: 12 }];
-const day = [atoms.b, { fontSize: 20, lineHeight: 20 }];
+const small = [atoms.b, atoms.offBlack, { fontSize: 10, lineHeight: 12 }];
+const day = [atoms.b, atoms.offBlack, { fontSize: 20, lineHeight: 20 }];

@@ -4,7 +4,7 @@ import type { ScreenProps } from '../../shell/navigation/table';
 import { clearOrder, navigateToOrder } from '../store/actions';
 import { orderUtils } from '../store/orderUtils';
 import { getOrderItems } from '../store/selectors';
-import { OrderOnScreen } from './OrderOnScreen';
+import { OrderContent } from './OrderContent';
 import { useSwipe } from './useSwipe';
 
 interface Props extends ScreenProps {
@@ -30,7 +30,7 @@ export function OrderScreen({ orderId, isTolvenarCardEnabled, navigation }: Prop
   });
 
   return (
-    <OrderOnScreen
+    <OrderContent
       key={orderId}
       orderId={orderId}
       isTolvenarCardEnabled={isTolvenarCardEnabled}

@@ -15,7 +15,11 @@ export function PayNowPill({ moneyObj }: { moneyObj?: Money }) {
           {amount}
         </TLText>
       )}
-      <TLText semibold style={[atoms.f8, atoms.white]} I18nId="orders.ordersManagement.pay" />
+      <TLText
+        semibold
+        style={[atoms.f8, atoms.tc, atoms.white]}
+        I18nId="orders.ordersManagement.pay"
+      />
     </View>
   );
 }

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Circle, Path, Svg } from 'react-native-svg';
 import { atoms, palette } from '../../ui/theme/theme';
 
@@ -9,8 +9,6 @@ interface Props {
   height: number;
   width: number;
   hideBackgroundRing?: boolean;
-  style?: StyleProp<ViewStyle>;
-  contentStyle?: StyleProp<ViewStyle>;
   /** In the middle of the ring. */
   children?: ReactNode;
 }
@@ -21,12 +19,10 @@ export function PaymentProgressRing({
   height,
   width,
   hideBackgroundRing = false,
-  style,
-  contentStyle,
   children,
 }: Props) {
   return (
-    <View style={[atoms.aic, atoms.jcc, { height, width }, style]}>
+    <View style={[atoms.aic, atoms.jcc, { height, width }]}>
       <Svg viewBox="0 -30 512 572" height={height} width={width} style={StyleSheet.absoluteFill}>
         {!hideBackgroundRing &&
           [280, 225].map((radius) => (
@@ -52,13 +48,13 @@ export function PaymentProgressRing({
           />
         ))}
       </Svg>
-      <View style={[inner, contentStyle]}>{children}</View>
+      <View style={inner}>{children}</View>
     </View>
   );
 }
 
 /** Clear of the arcs. */
-const inner = [atoms.aic, { maxWidth: '78%' }] as const;
+const inner = [atoms.aic, { maxWidth: '78%' as const }];
 
 function colourOf(instalment: number, progress: number) {
   if (progress === instalment) return palette.secondary;

@@ -6,14 +6,8 @@ import { useNavigation } from '../../shell/navigation/core/useNavigation';
 import { TLButton } from '../../ui/buttons/TLButton';
 import { atoms } from '../../ui/theme/theme';
 
-interface Props {
-  orderId: string;
-  /** Of the kit's button. */
-  type?: string;
-}
-
 /** For what was bought in a shop with the in-store card. */
-export function ReturnPurchaseButton({ orderId, type }: Props) {
+export function ReturnPurchaseButton({ orderId }: { orderId: string }) {
   const navigation = useNavigation();
   const design = useSelector(getOrderRedesignV1Enabled) ? ' - V2' : '';
   // A new record each time: every drawing counts.
@@ -24,7 +18,7 @@ export function ReturnPurchaseButton({ orderId, type }: Props) {
   return (
     <View style={[atoms.ph3, atoms.pb3]}>
       <TLButton
-        type={type}
+        type="secondary"
         accessibilityLabel="Return purchase In-Store"
         I18nId="orders.returnPurchaseButton"
         onPress={() => navigation.navigate('tolvenarCardReturnOrderModal', { orderId })}

@@ -5,18 +5,14 @@ import { DRAG_THRESHOLD } from '../../shell/constants/limits';
 /** For the view that is swiped. One stroke is one call, however long it gets. */
 export function useSwipe(onSwipe: (direction: 'leftToRight' | 'rightToLeft') => void) {
   const startX = useRef(0);
-  const hasSwiped = useRef(false);
   return {
     onStartShouldSetResponderCapture({ nativeEvent }: GestureResponderEvent) {
       startX.current = nativeEvent.pageX;
-      hasSwiped.current = false;
       return false;
     },
     onMoveShouldSetResponder: ({ nativeEvent }: GestureResponderEvent) =>
       Math.abs(nativeEvent.pageX - startX.current) > DRAG_THRESHOLD,
-    onResponderGrant({ nativeEvent }: GestureResponderEvent) {
-      hasSwiped.current = true;
-      onSwipe(nativeEvent.pageX > startX.current ? 'leftToRight' : 'rightToLeft');
-    },
+    onResponderGrant: ({ nativeEvent }: GestureResponderEvent) =>
+      onSwipe(nativeEvent.pageX > startX.current ? 'leftToRight' : 'rightToLeft'),
   };
 }

@@ -5,11 +5,13 @@ import { startStore } from '../../../tests/startStore';
 import { createNavigator } from '../../shell/navigation/core/createNavigator';
 import { showAvailableToSpendModal } from '../../shell/navigation/navigationActions';
 import { rootStack } from '../../shell/navigation/routes/rootStack';
-import { screens } from '../screens';
+import { AvailableToSpendModal } from './AvailableToSpendModal';
 
 test('the amount to spend is worked out first', () => {
   const store = startStore([]);
-  const { Navigation, navigator } = createNavigator(rootStack, screens);
+  const { Navigation, navigator } = createNavigator(rootStack, {
+    availableToSpendModal: AvailableToSpendModal,
+  });
   render(
     <Provider store={store}>
       <Navigation />

@@ -12,9 +12,14 @@ import { createNavigator } from '../../shell/navigation/core/createNavigator';
 import { NavigationService } from '../../shell/navigation/NavigationService';
 import type { NavigationRoute, RouteParams } from '../../shell/navigation/records';
 import { rootStack } from '../../shell/navigation/routes/rootStack';
-import { screens } from '../screens';
+import { OrderAmountPendingBottomSheet } from '../notices/OrderAmountPendingBottomSheet';
 import * as orders from '../store/actions';
+import { OrderMain } from './OrderMain';
 
+const screens = {
+  orderMain: OrderMain,
+  orderAmountPendingBottomSheet: OrderAmountPendingBottomSheet,
+};
 const { events } = phonePart('reports');
 const { width } = phonePart('device').device();
 let store: ReturnType<typeof startStore>;

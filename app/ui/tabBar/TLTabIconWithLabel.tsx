@@ -30,7 +30,10 @@ export function TLTabIconWithLabel(props: Props) {
   const isRedesigned = useSelector(getProfileRedesignV1orV2Enabled);
   if (!hasLabels) return <TLTabIcon {...props} />;
   return (
-    <View aria-label={props.name} style={[atoms.flx_i, atoms.aic, { alignSelf: 'stretch' }]}>
+    <View
+      aria-label={props.name}
+      style={[atoms.flx_i, atoms.aic, atoms.ass, isRedesigned ? atoms.pb2 : atoms.pb1]}
+    >
       {isRedesigned ? <RedesignedTab {...props} /> : <ClassicTab {...props} />}
     </View>
   );

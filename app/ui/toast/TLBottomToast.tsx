@@ -85,7 +85,12 @@ export function TLBottomToast({
   return (
     <Animated.View style={[place, { transform: [{ translateY }] }]}>
       {onPress ? (
-        <TouchableOpacity accessibilityRole="button" onPress={onPress}>
+        // A screen reader could not reach a button inside another.
+        <TouchableOpacity
+          accessible={!showButton}
+          accessibilityRole={showButton ? undefined : 'button'}
+          onPress={onPress}
+        >
           {notice}
         </TouchableOpacity>
       ) : (

@@ -42,7 +42,9 @@ export function NoticeBanner({
         onResponderGrant={onPress}
         style={[atoms.pa3, rounded(15), { backgroundColor: color }]}
       >
-        <TLText style={[message, onClose && atoms.mr4]}>{children}</TLText>
+        <View pointerEvents="none" style={onClose && atoms.mr4}>
+          <TLText style={[atoms.f6, atoms.white, atoms.tl]}>{children}</TLText>
+        </View>
         {(buttonLeft || buttonRight) && (
           <View pointerEvents="box-none" style={[atoms.flx_row, atoms.jcsb, atoms.mt2]}>
             <View>{buttonLeft}</View>
@@ -56,4 +58,3 @@ export function NoticeBanner({
 }
 
 const frame = [atoms.absolute, atoms.left_0, atoms.right_0, atoms.ph2, { zIndex: 1 }];
-const message = [atoms.f6, atoms.white, atoms.tl, { pointerEvents: 'none' }] as const;

@@ -199,10 +199,9 @@ test.each([
   open();
   listed(bought);
   owing([]);
-  press(text);
-  press('Shop now');
-  expect(NavigationService.state()).toMatchObject({ routes: [{}] });
   expect(sees(text)).toBe(true);
+  press('Shop now');
+  expect(route().routeName).toBe('storeDirectory');
 });
 
 test('all orders are active ones, then the newest five that are paid off', () => {
@@ -222,7 +221,13 @@ test('all orders are active ones, then the newest five that are paid off', () =>
   expect(rows()).toHaveLength(5);
   expect(rows()[0]).toMatch(/^Shop 6.*-\$5\.00remaining$/);
   press('See all');
-  expect(route().routeName).toBe('completedOrders');
+  expect(sees('Completed orders')).toBe(true);
+  expect(rows().at(-1)).toMatch(/^Shop 5.*\$80\.00Paid$/);
+  fireEvent.click(screen.getAllByText('Shop 5').at(-1) as Element);
+  expect(route()).toMatchObject({
+    routeName: 'orderMain',
+    params: { orderId: '5', title: 'ONLINE # 5', orderPaid: true },
+  });
 });
 
 test('"Pay now" offers what is overdue at that moment', () => {

@@ -1,5 +1,6 @@
 import { ScrollView } from 'react-native';
 import { useDispatch } from 'react-redux';
+import { signOut } from '../../../login/store/actions';
 import { TLButton } from '../../../ui/buttons/TLButton';
 import { TLText } from '../../../ui/text/TLText';
 import { atoms } from '../../../ui/theme/theme';
@@ -28,6 +29,11 @@ export function Placeholder({ navigation }: ScreenProps) {
       {prompts.includes(routeName) && (
         <TLButton style={atoms.mt3} onPress={() => dispatch(postAuthNext())}>
           Next
+        </TLButton>
+      )}
+      {routeName === 'profile' && (
+        <TLButton style={atoms.mt3} onPress={() => dispatch(signOut())}>
+          Log out
         </TLButton>
       )}
     </ScrollView>

@@ -14,7 +14,7 @@ import {
   getOrderItemById,
   getOrderPaymentSchedulesState,
 } from '../store/selectors';
-import { CustomPaymentButton } from './CustomPaymentButton';
+import { BUTTON_ROOM, CustomPaymentButton } from './CustomPaymentButton';
 import { OrderCardInfo } from './OrderCardInfo';
 import { OrderSummaryRing } from './OrderSummaryRing';
 import { PaymentScheduleList } from './PaymentScheduleList';
@@ -28,7 +28,7 @@ interface Props {
   swipe: ViewProps;
 }
 
-export function OrderOnScreen({ orderId, isTolvenarCardEnabled, swipe }: Props) {
+export function OrderContent({ orderId, isTolvenarCardEnabled, swipe }: Props) {
   const order = useSelector(getOrderItemById(orderId));
   const { paymentSchedules, owingPaymentSchedule, unpaidPaymentSchedule } = useSelector(
     getOrderPaymentSchedulesState(orderId),
@@ -43,7 +43,9 @@ export function OrderOnScreen({ orderId, isTolvenarCardEnabled, swipe }: Props) 
     if (isLost) navigation.navigate('ordersManagement');
   }, [isLost, navigation]);
 
-  if (!order?.orderSummary || !paymentSchedules?.length) return <TLLoadingContainer isLoading />;
+  if (!order?.orderSummary || !paymentSchedules?.length) {
+    return <TLLoadingContainer isLoading style={atoms.bg_lightGray} />;
+  }
 
   const isInStoreCard = order.channel === 'IN_STORE_CARD';
   const unpaid = unpaidPaymentSchedule ?? [];
@@ -62,11 +64,13 @@ export function OrderOnScreen({ orderId, isTolvenarCardEnabled, swipe }: Props) 
             progress={hasNext || !unpaid.length ? owingPaymentSchedule : 0}
           />
           {isInStoreCard && isTolvenarCardEnabled && !isCompleted && (
-            <ReturnPurchaseButton orderId={order.id} type="secondary" />
+            <ReturnPurchaseButton orderId={order.id} />
           )}
           {!isCompleted && <OrderCardInfo card={order.orderPayment} orderNumber={order.id} />}
         </View>
-        <View style={[atoms.pt3, { paddingBottom: device.insets.bottom + (canPay ? 80 : 16) }]}>
+        <View
+          style={[atoms.pt3, { paddingBottom: canPay ? BUTTON_ROOM : 16 + device.insets.bottom }]}
+        >
           <PaymentScheduleList
             paymentSchedules={paymentSchedules}
             isInStoreCard={isInStoreCard}
