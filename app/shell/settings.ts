@@ -21,6 +21,8 @@ export interface AppSettings {
   marqetaAppIdByCountry: Partial<Record<CountryCode, string>>;
   /** Web sites that hold the legal documents and the help articles. */
   legalHosts: { main: string; uk: string; help: string; static: string };
+  /** Web sites on which consumers see their payment arrangement. */
+  portalHosts: { main: string; uk: string };
   /** Where advertising conversions are reported, and the advertiser they count for. */
   conversions: { host: string; advertiserId: string };
 }

@@ -51,6 +51,10 @@ export function appSettings(): AppSettings {
       help: `${service}legal/help`,
       static: `${service}legal/static`,
     },
+    portalHosts: {
+      main: 'https://portal.tolvenar.example',
+      uk: 'https://portal.dunshale.example',
+    },
     conversions: { host: service, advertiserId: '1000001' },
   };
 }

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import { t } from '../../i18n/translator';
 import { formatMoney } from '../../ui/format/money';
+import { LineSeparator } from '../../ui/layout/LineSeparator';
 import { atoms } from '../../ui/theme/theme';
 import { inOrder, type OrderRecord } from '../store/records';
-import { LineSeparator } from '../tab/shared/LineSeparator';
 import { TwoColumns } from './TwoColumns';
 
 /** What was bought, and how its price is made up. */

@@ -25,7 +25,7 @@ export const NoOrdersIllustration = () => (
       strokeLinejoin="round"
     />
     <Path
-      d="M67 22a8 8 0 1 1 11 7.500c-2.500 1-3 2.500-3 5"
+      d="M68.500 16a6.500 6.500 0 1 1 9 6c-2 .8-2.500 2-2.500 4"
       stroke={secondary}
       strokeWidth={4}
       strokeLinecap="round"

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { ProductAnalytics } from '../../../services/analytics/ProductAnalytics';
 import { useNavigation } from '../../../shell/navigation/core/useNavigation';
@@ -15,21 +15,20 @@ interface Props {
   header: string;
   /** In place of the shopping bag. */
   picture?: ReactNode;
-  style?: StyleProp<ViewStyle>;
 }
 
 /** In place of a list without orders: why it is empty, and the way to the shops. */
-export function OrdersEmptyList({ header, picture = <OrdersEmptyIllustration />, style }: Props) {
+export function OrdersEmptyList({ header, picture = <OrdersEmptyIllustration /> }: Props) {
   const navigation = useNavigation();
   const canCheckLimit = useSelector(getDisplayAmountToSpend);
 
   function openShops() {
     ProductAnalytics.logEventWithProps('Clicked Shop Now Empty State', { context: 'Orders' });
-    navigation.navigate('stores', {});
+    navigation.navigate('stores');
   }
 
   return (
-    <View style={[atoms.flx_i, atoms.aic, atoms.jcc, atoms.ph3, style]}>
+    <View style={[atoms.flx_i, atoms.aic, atoms.jcc, atoms.ph3]}>
       {picture}
       <TLText style={[atoms.f3, atoms.b, atoms.tc, atoms.mt3, atoms.mb2]}>{header}</TLText>
       <TLText I18nId="orders.emptyList.findOut" style={[atoms.f5, atoms.tc]}>

@@ -67,13 +67,15 @@ export function OrdersManagementV2() {
               />
             ))}
           </SegmentedControl>
-          {selected === 1 ? (
-            <OrdersListV2 />
-          ) : isUnderArrangement ? (
-            <HardshipNoticeV2 />
-          ) : (
-            <PaymentsDueListV2 />
-          )}
+          <View style={[atoms.ph3, atoms.pb3]}>
+            {selected === 1 ? (
+              <OrdersListV2 />
+            ) : isUnderArrangement ? (
+              <HardshipNoticeV2 />
+            ) : (
+              <PaymentsDueListV2 />
+            )}
+          </View>
           {hasRefunds && <View style={{ height: refundToastHeight + atomSizes.pb4 }} />}
         </ScrollView>
       )}

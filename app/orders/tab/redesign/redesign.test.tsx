@@ -257,7 +257,7 @@ test('"Pay now" offers what is overdue at that moment', () => {
   expect(sent(orders.ORDER_PAYMENT_SCHEDULES_REQUEST)).toMatchObject([{ orderId: '7' }]);
   owing([['8', '2026-03-04', true]]);
   expect(offered()).toEqual(['ONLINE # 8', ['i0']]);
-  owing([]);
+  owing([['8', '2026-03-18']]);
   expect(offered()).toBeNull();
 
   isUnder('HARDSHIP');

@@ -1,18 +1,17 @@
 import { Children, type ReactNode } from 'react';
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { View } from 'react-native';
+import { LineSeparator } from '../../../ui/layout/LineSeparator';
 import { rounded } from '../../../ui/theme/rounded';
 import { atoms } from '../../../ui/theme/theme';
-import { LineSeparator } from './LineSeparator';
 
 interface Props {
-  style?: StyleProp<ViewStyle>;
   testID?: string;
   children: ReactNode;
 }
 
 /** A short list in a frame, with a line between two rows. */
-export const FramedRows = ({ style, testID, children }: Props) => (
-  <View testID={testID} style={[listFrame, style]}>
+export const FramedRows = ({ testID, children }: Props) => (
+  <View testID={testID} style={listFrame}>
     {Children.map(children, (row, place) => (
       <>
         {place > 0 && <LineSeparator />}

@@ -1,5 +1,4 @@
 import { useEffect } from 'react';
-import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { getLogHardshipPaymentEvent } from '../../../profile/store/consumerFlagSelectors';
 import { getCountryCode } from '../../../profile/store/consumerSelectors';
@@ -26,7 +25,7 @@ export function HardshipNoticeV2() {
   }
 
   return (
-    <View style={atoms.ph3}>
+    <>
       <TLText I18nId="orders.internalHardship.contentText1" style={[atoms.f5, atoms.mb3]} />
       <TLText I18nId="orders.internalHardship.contentText2" style={[atoms.f5, atoms.mb4]} />
       <TLButton
@@ -36,6 +35,6 @@ export function HardshipNoticeV2() {
         textStyle={[atoms.f5, atoms.b]}
         onPress={openPortal}
       />
-    </View>
+    </>
   );
 }

@@ -1,16 +1,17 @@
-import type { CountryCode } from '../../../shell/settings';
+import { type AppSettings, type CountryCode, settings } from '../../../shell/settings';
 
-// Placeholders that lead nowhere: enter the sites of the deployment.
-const portal = 'https://portal.tolvenar.example';
-const ukPortal = 'https://portal.dunshale.example';
+type Page = { site: keyof AppSettings['portalHosts']; path: string };
 
-const pages: Record<CountryCode, string> = {
-  AU: `${portal}/au/login-email`,
-  NZ: `${portal}/nz/login-email`,
-  US: `${portal}/us/login-email`,
-  CA: `${portal}/ca/login-email`,
-  GB: `${ukPortal}/uk/login-email`,
+const pages: Record<CountryCode, Page> = {
+  AU: { site: 'main', path: '/au/login-email' },
+  NZ: { site: 'main', path: '/nz/login-email' },
+  US: { site: 'main', path: '/us/login-email' },
+  CA: { site: 'main', path: '/ca/login-email' },
+  GB: { site: 'uk', path: '/uk/login-email' },
 };
 
 /** Where consumers under a payment arrangement see what they pay and when. */
-export const getPortalPage = (country: CountryCode) => pages[country];
+export function getPortalPage(country: CountryCode) {
+  const { site, path } = pages[country];
+  return settings.portalHosts[site] + path;
+}

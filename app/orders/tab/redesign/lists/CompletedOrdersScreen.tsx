@@ -1,11 +1,11 @@
 import { FlatList, View } from 'react-native';
 import { SafeAreaView } from '../../../../platform/SafeAreaView';
 import { useScrollEvents } from '../../../../platform/useScrollEvents';
+import { LineSeparator } from '../../../../ui/layout/LineSeparator';
 import { TLActivityIndicator } from '../../../../ui/loading/TLActivityIndicator';
 import { TLText } from '../../../../ui/text/TLText';
 import { atomSizes, atoms } from '../../../../ui/theme/theme';
 import { listFrame } from '../../shared/FramedRows';
-import { LineSeparator } from '../../shared/LineSeparator';
 import { OrdersFailure } from '../../shared/OrdersFailure';
 import { OrdersLoadingRows } from '../../shared/OrdersLoadingRows';
 import { useOrderPages } from '../../shared/useOrderPages';

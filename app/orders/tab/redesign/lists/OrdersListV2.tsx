@@ -29,7 +29,7 @@ export function OrdersListV2() {
   if (!isFetching && !active.length && !completed.length) return <NoOrders />;
   const showsActive = active.length > 0 && !isUnderArrangement;
   return (
-    <View style={atoms.ph3}>
+    <>
       {showsActive && (
         <>
           <OrdersSectionHeader I18nId="orders.ordersManagement.activeOrders" />
@@ -45,11 +45,10 @@ export function OrdersListV2() {
             showSeeAll={completed.length > HISTORY}
           />
           <OrderRows orders={completed.slice(0, HISTORY)} />
-          <View style={atoms.pb3} />
         </>
       )}
       {isFetching && !hasLoaded && <OrdersLoadingRows list="orderHistory" />}
-    </View>
+    </>
   );
 }
 
@@ -69,5 +68,5 @@ function OrderRows({ orders }: { orders: readonly OrderRecord[] }) {
 }
 
 // There also without the spinner: what lies below must not jump with each request.
-const spinnerPlace = [atoms.aic, atoms.jcc, { height: 48 }];
-const spinner = { width: 32 };
+const spinnerPlace = [atoms.aic, atoms.jcc, { height: 40 }];
+const spinner = { width: 28 };

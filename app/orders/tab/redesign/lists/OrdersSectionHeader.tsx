@@ -17,7 +17,7 @@ export function OrdersSectionHeader({ I18nId, isBelowOrders = false, showSeeAll 
   const navigation = useNavigation();
   return (
     <>
-      {isBelowOrders && <TLDottedLine style={[atoms.mt2, atoms.mb3]} />}
+      {isBelowOrders && <TLDottedLine style={atoms.mb3} />}
       <View style={line}>
         <TLText I18nId={I18nId} style={[atoms.f5, atoms.b]} />
         {showSeeAll && (

@@ -1,5 +1,4 @@
 import { useSelector } from 'react-redux';
-import { atoms } from '../../../../ui/theme/theme';
 import { getHasDoneFirstFetch, getIsFetching, getOrdersState } from '../../../store/selectors';
 import { FramedRows } from '../../shared/FramedRows';
 import { OrdersLoadingRows } from '../../shared/OrdersLoadingRows';
@@ -21,7 +20,7 @@ export function PaymentsDueListV2() {
   if (!instalments.length) return isLoading ? null : <NoOrders />;
   const payable = findPayable(instalments);
   return (
-    <FramedRows style={[atoms.mh3, atoms.mb3]}>
+    <FramedRows>
       {instalments.map((instalment) => (
         <PaymentsDueRow
           key={instalment.id}

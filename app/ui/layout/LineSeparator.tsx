@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { atoms } from '../../../ui/theme/theme';
+import { atoms } from '../theme/theme';
 
 /** The thin line between two rows of a list. */
 export const LineSeparator = () => <View style={line} />;

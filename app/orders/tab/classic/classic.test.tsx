@@ -1,0 +1,315 @@
+import { act, fireEvent, render, screen, waitFor, within } from '@testing-library/react';
+import { Provider } from 'react-redux';
+import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
+import { SEEDED_PASSWORD } from '../../../../server/seeds';
+import { startService } from '../../../../server/startService';
+import { startStore } from '../../../../tests/startStore';
+import { type AccessTokenReply, newAccessTokenReceived } from '../../../login/store/actions';
+import { device } from '../../../platform/device';
+import { phonePart } from '../../../platform/phonePart';
+import { feature as profile } from '../../../profile/feature';
+import { FETCH_CONSUMER_SUCCESS } from '../../../profile/store/consumerActions';
+import { doLoginRequest } from '../../../services/api/signIn';
+import { setFlagDebugOverrideEnabled, setFlags } from '../../../services/flags/store/actions';
+import { apiRequestRootSaga } from '../../../services/workflows/requests';
+import {
+  PAYMENT_SUMMARY_DISPLAY_PREFERENCE,
+  SHOULD_HIDE_VIBILE_LIMIT_INFOTIP,
+} from '../../../shell/constants/storageKeys';
+import { getRoute } from '../../../shell/navigation/activeRoute';
+import { createNavigator } from '../../../shell/navigation/core/createNavigator';
+import { NavigationService } from '../../../shell/navigation/NavigationService';
+import type { NavigationRoute } from '../../../shell/navigation/records';
+import { rootStack } from '../../../shell/navigation/routes/rootStack';
+import { LIST_ORDERS_SUCCESS, ordersTabSelected, preloadOrders } from '../../store/actions';
+import { ordersRootSaga } from '../../workflows/ordersRootSaga';
+import { OrdersTabRoot } from '../OrdersTabRoot';
+import { PaidOrdersList } from './PaidOrdersList';
+import { PaymentsDueContainer } from './PaymentsDueContainer';
+
+const { items } = phonePart('storage');
+const { events } = phonePart('reports');
+const { opened } = phonePart('links');
+
+let service: Awaited<ReturnType<typeof startService>>;
+let store: ReturnType<typeof startStore>;
+
+beforeAll(async () => {
+  service = await startService();
+  const { build } = phonePart('host');
+  build.set({ ...build.get(), service: service.url });
+});
+afterAll(() => service.stop());
+
+beforeEach(async () => {
+  await service.reset();
+  items.set({});
+  events.set([]);
+  opened.set([]);
+  return () => store.stop();
+});
+
+interface Visit {
+  route?: string;
+  flags?: Record<string, object>;
+  countryCode?: string;
+  accountStatus?: string;
+}
+
+/** The tab, opened by a consumer of the local service. */
+async function open(
+  name: string,
+  { route = 'ordersManagement', flags = {}, ...consumer }: Visit = {},
+) {
+  const { Navigation, navigator } = createNavigator(rootStack, {
+    ordersManagement: OrdersTabRoot,
+    paidOrders: PaidOrdersList,
+    paymentsDue: PaymentsDueContainer,
+  });
+  NavigationService.setTopLevelNavigator(navigator);
+  store = startStore([
+    apiRequestRootSaga,
+    ordersRootSaga,
+    ...Object.values(profile.workflows ?? {}),
+  ]);
+  const reply = await doLoginRequest(`${name}@example.com`, SEEDED_PASSWORD, null, null, '');
+  store.dispatch(newAccessTokenReceived(reply as AccessTokenReply));
+  store.dispatch({
+    type: FETCH_CONSUMER_SUCCESS,
+    data: { id: '1', countryCode: 'AU', ...consumer },
+  });
+  store.dispatch(
+    setFlags(
+      Object.fromEntries(
+        Object.entries(flags).map(([key, more]) => [key, { enabled: true, ...more }]),
+      ),
+    ),
+  );
+  render(
+    <Provider store={store}>
+      <Navigation />
+    </Provider>,
+  );
+  act(() => NavigationService.navigate(route));
+}
+
+const route = () => getRoute(NavigationService.state()) as NavigationRoute;
+const goBack = () => act(() => NavigationService.goBack());
+const press = (text: string) => fireEvent.click(screen.getByText(text));
+const sees = (text: string | RegExp) => screen.queryByText(text) !== null;
+const logged = () =>
+  events
+    .get()
+    .map(({ name }) => name)
+    .filter((name) => name !== 'request_failure');
+const listCalls = async () =>
+  (await service.requests()).filter(({ path }) => path.startsWith('/v1/consumers/orders'));
+
+/** Without the day, the month and the order's number. */
+const rows = () =>
+  screen
+    .getAllByRole('link')
+    .map(({ textContent }) => textContent?.replace(/^[A-Z]{3}\d\d[A-Z]{3}|[A-Z-]+ # \d+/g, ' '));
+
+/** A finger moves the list so far that what is drawn of it ends there. */
+function scrollToEnd(testID: string) {
+  const list = screen.getByTestId(testID);
+  Object.defineProperty(list, 'scrollHeight', { value: 100 * rows().length, configurable: true });
+  list.scrollTop = list.scrollHeight;
+  fireEvent.scroll(list);
+}
+
+test('payments are listed by their day, and each order’s next one can be paid', async () => {
+  await open('odd-dates');
+  await screen.findByText('Total owing');
+  // The tip is about a swipe that isn't there.
+  expect(sees('Got it!')).toBe(false);
+  expect(rows()).toEqual([
+    ' Second paymentFinch & Sons $9.00Pay now',
+    ' Second paymentHarbour Books $20.00Pay now',
+    ' Third paymentHarbour Books $20.00',
+    ' Third paymentFinch & Sons $9.00',
+    ' Final paymentHarbour Books $20.00',
+    ' Final paymentFinch & Sons $9.00',
+    'First paymentVelo North $15.00',
+    'Second paymentVelo North $15.00',
+    'Third paymentVelo North $15.00',
+    'Final paymentVelo North $15.00',
+  ]);
+
+  fireEvent.click(screen.getByTestId('payNowOrderIndex1'));
+  expect(route()).toMatchObject({
+    routeName: 'orderPayment',
+    params: { paymentSchedule: { installmentOrder: 2 }, order: { orderAmount: { amount: 80 } } },
+  });
+  goBack();
+  expect(logged()).toEqual([]);
+  fireEvent.click(screen.getAllByText('Harbour Books').at(-1) as Element);
+  expect(route()).toMatchObject({ routeName: 'order', params: { title: /^ONLINE # \d+$/ } });
+  expect(events.get()).toMatchObject([
+    { name: 'Orders - Order Row Selected', properties: { store: 'Harbour Books' } },
+  ]);
+});
+
+test.each([
+  ['new.au', 'First time?', 'First time?'],
+  ['paid-off', "You're all paid up!", null],
+])('%s owes nothing and reads "%s"', async (name, paymentsDue, history) => {
+  await open(name, { flags: { 'available-to-spend': {} } });
+  await screen.findByText(paymentsDue);
+  expect(sees('Total owing')).toBe(false);
+  press('ORDERS');
+  expect(sees('No Tolvenar orders?')).toBe(true);
+  press('HISTORY');
+  if (history) expect(sees(history)).toBe(true);
+  else expect(rows()[0]).toMatch(/ Finch & Sons \$24\.00Paid $/);
+
+  press('PAYMENTS DUE');
+  press('Check Available to Spend');
+  expect(route().routeName).toBe('availableToSpendModal');
+  goBack();
+  press('Shop with Tolvenar');
+  expect(route().routeName).toBe('storeDirectory');
+  expect(events.get()).toMatchObject([
+    { name: 'Check Available to Spend - Click' },
+    { name: 'Clicked Shop Now Empty State', properties: { context: 'Orders' } },
+  ]);
+});
+
+test('an active order shows its price after a discount, a paid one its full price', async () => {
+  await open('new.au');
+  await screen.findByText('First time?');
+  const money = (amount: string) => ({ amount, currency: 'AUD' });
+  const order = (id: string, owed: string, discount: string) => ({
+    id,
+    merchantInfo: { name: `Shop ${id}` },
+    orderAmount: money('80.00'),
+    orderSummary: {
+      owed: money(owed),
+      totalPromoDiscountAmount: money(discount),
+      orderAmountAfterPromoDiscount: money('70.00'),
+    },
+  });
+  const data = [
+    order('1', '35.00', '10.00'),
+    order('2', '40.00', '0.00'),
+    order('3', '0.00', '10.00'),
+  ];
+  act(() => void store.dispatch({ type: LIST_ORDERS_SUCCESS, data }));
+  press('ORDERS');
+  expect(rows()).toEqual(['Shop 1 $70.00$35.00 Remaining', 'Shop 2 $80.00$40.00 Remaining']);
+  press('HISTORY');
+  expect(rows()).toEqual(['Shop 3 $80.00Paid ']);
+  press('Shop 3');
+  expect(route()).toMatchObject({
+    routeName: 'order',
+    params: { orderId: '3', paymentSchedules: [] },
+  });
+});
+
+test('a failure takes the place of the lists, not of the tabs', async () => {
+  await service.failNext('GET consumers/orders', 500);
+  await open('regular', { flags: { 'available-to-spend': { logAmplitudeEvent: true } } });
+  const message = "Sorry, we couldn't process your request";
+  await screen.findByText(message);
+  await service.failNext('GET consumers/orders', 500);
+  press('ORDERS');
+  expect(sees(message)).toBe(false);
+  await screen.findByText(message);
+  press('Try again');
+  await screen.findByText('Otter & Pine');
+  expect(rows()).toHaveLength(3);
+  expect(logged()).toEqual(['Order Management - Check']);
+
+  await service.failNext('GET consumers/orders', 500);
+  act(() => void store.dispatch(preloadOrders()));
+  await screen.findByText(message);
+  const redesign = (isOn: boolean) =>
+    act(() => void store.dispatch(setFlagDebugOverrideEnabled('order-redesign-v1', isOn)));
+  redesign(true);
+  expect([sees(message), sees('Upcoming payments')]).toEqual([false, true]);
+  // A tab that only the redesign has.
+  act(() => void store.dispatch(ordersTabSelected('hardship')));
+  redesign(false);
+  screen.getByRole('tab', { selected: true, name: 'ORDERS' });
+});
+
+test('paid orders are loaded page by page, each as the end is reached', async () => {
+  await open('regular', { route: 'paidOrders' });
+  expect(sees('First time?')).toBe(false);
+  await waitFor(() => expect(rows()).toHaveLength(7));
+  scrollToEnd('paidOrdersList_FlatList');
+  await waitFor(() => expect(store.getState().order.fetchedIds).toHaveLength(15));
+});
+
+test('when there is no first page, paid orders are not asked for until a press', async () => {
+  await service.replyNext('GET consumers/orders', { status: 500, times: 20 });
+  await open('regular', { route: 'paidOrders' });
+  await screen.findAllByText('Try again');
+  await new Promise((later) => setTimeout(later, 100));
+  const before = (await listCalls()).length;
+  await new Promise((later) => setTimeout(later, 200));
+  expect(await listCalls()).toHaveLength(before);
+  expect(before).toBeLessThan(4);
+
+  await service.reset();
+  fireEvent.click(screen.getAllByText('Try again').at(-1) as Element);
+  await waitFor(() => expect(rows()).toHaveLength(7));
+});
+
+test('the top is swiped between two pages, and the phone remembers the one last shown', async () => {
+  const flags = { 'otb-limit-transparency': {} };
+  await service.hold('GET consumers/limit');
+  await open('regular', { flags, countryCode: 'US' });
+  await screen.findByText('Pre-approved to spend');
+  const half = (title: string) => screen.getByText(title).parentElement as HTMLElement;
+  const isCovered = (title: string) => within(half(title)).queryByLabelText('loading') !== null;
+  await waitFor(() => expect(isCovered('Total you owe')).toBe(false));
+  expect(isCovered('Pre-approved to spend')).toBe(true);
+  await service.release();
+  await waitFor(() => expect(half('Pre-approved to spend').textContent).toMatch(/\$875\.00$/));
+
+  press('Got it!');
+  await waitFor(() => expect(items.get()[SHOULD_HIDE_VIBILE_LIMIT_INFOTIP]).toBe('true'));
+  expect(sees('Got it!')).toBe(false);
+
+  const swipeTo = async (page: number) => {
+    const pager = screen.getByTestId('paymentsSummaryPages');
+    for (const way of [0.6, 1]) {
+      pager.scrollLeft = (page ? way : 1 - way) * device.width;
+      fireEvent.scroll(pager);
+    }
+    await waitFor(() => expect(items.get()[PAYMENT_SUMMARY_DISPLAY_PREFERENCE]).toBe(`${page}`));
+  };
+  await swipeTo(1);
+  await swipeTo(0);
+  await swipeTo(1);
+  expect(logged()).toEqual([
+    'Orders - 15/30/60 breakdown - toggled',
+    'Orders - Limit Transparency - toggled',
+    'Orders - 15/30/60 breakdown - toggled',
+  ]);
+});
+
+test.each([[true], [false]])(
+  'under an arrangement the portal shows what is owed (analytics: %s)',
+  async (logAmplitudeEvent) => {
+    const accountStatus = 'PAYMENT_ARRANGEMENT';
+    await open('arrangement.au', {
+      accountStatus,
+      flags: { 'hardship-payments': { logAmplitudeEvent } },
+    });
+    fireEvent.click(await screen.findByText('View your payment schedule'));
+    await waitFor(() =>
+      expect(opened.get()).toEqual(['https://portal.tolvenar.example/au/login-email']),
+    );
+    expect(logged()).toEqual(
+      logAmplitudeEvent ? ['Viewed - Hardship Payment', 'Clicked - Hardship Payment Schedule'] : [],
+    );
+    expect(screen.queryAllByRole('link')).toEqual([]);
+    press('ORDERS');
+    expect(sees('View your payment schedule')).toBe(true);
+    press('HISTORY');
+    expect(rows()).toHaveLength(2);
+  },
+);
