@@ -36,7 +36,11 @@ export function LoginScreen({ navigation }: ScreenProps) {
   };
 
   return (
-    <TLOnboardingContainer header={t('login.header')} subheader={t('login.subHeader')}>
+    <TLOnboardingContainer
+      header={t('login.header')}
+      subheader={t('login.subHeader')}
+      style={atoms.pt0} // leaves the button above the keyboard
+    >
       <TLValidatedInput
         placeholder={t('login.emailPlaceholder')}
         accessibilityLabel="email"

@@ -3,7 +3,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { t } from '../../i18n/translator';
 import { dismissKeyboard } from '../../platform/keyboard';
 import { TLGradientSeparator } from '../layout/TLGradientSeparator';
-import { atoms } from '../theme/theme';
+import { atomSizes, atoms } from '../theme/theme';
 import { CodeDot } from './CodeDot';
 import { TLNumericKeypadKey } from './TLNumericKeypadKey';
 
@@ -20,6 +20,7 @@ export function TLNumericKeypad({ value = '', maxLength, onValueChange, containe
   const [keySize, setKeySize] = useState(0);
   useEffect(dismissKeyboard, []);
 
+  const deleteText = t('sharedComponents.numericKeypad.delete');
   const type = (digit: string) => onValueChange?.(value.length < maxLength ? value + digit : value);
   return (
     <View style={[atoms.flx_grow, containerStyle]}>
@@ -47,8 +48,8 @@ export function TLNumericKeypad({ value = '', maxLength, onValueChange, containe
           <TLNumericKeypadKey hidden radius={keySize} />
           <TLNumericKeypadKey text="0" radius={keySize} onPress={type} />
           <TLNumericKeypadKey
-            text={t('sharedComponents.numericKeypad.delete')}
-            textStyle={atoms.f5}
+            text={deleteText}
+            textStyle={atoms[fittingStep(deleteText, keySize)]}
             radius={keySize}
             onPress={() => onValueChange?.(value.slice(0, -1))}
           />
@@ -59,3 +60,9 @@ export function TLNumericKeypad({ value = '', maxLength, onValueChange, containe
 }
 
 const line = [atoms.flx_row, atoms.jcc];
+
+/** The largest step in which a word stays inside a key; its letters are about two thirds as wide as high. */
+const fittingStep = (word: string, keySize: number) =>
+  (['f5', 'f6', 'f7'] as const).find(
+    (step) => 0.67 * atomSizes[step] * word.length < 0.75 * keySize,
+  ) ?? 'f8';

@@ -70,6 +70,17 @@ test('a form may ask for a larger gap', async () => {
   expect(scrolledTo()).toBe(660 + 100 - (844 - 336));
 });
 
+test.each([
+  [744, 744 - (844 - 336)],
+  [2000, 600 - 100],
+])('a form that ends at %d may show its end, but never hides the field', async (bottom, top) => {
+  drawForm({ scrollToEnd: true });
+  const end = form().firstElementChild?.lastElementChild;
+  if (end) end.getBoundingClientRect = () => new DOMRect(0, bottom, 390, 0);
+  await typeInto('lower');
+  expect(scrolledTo()).toBe(top);
+});
+
 test('a form without the field in use stays as it is', async () => {
   drawForm();
   await move(() => phone.keyboard.show('letters'));

@@ -12,9 +12,12 @@ interface Props extends ScrollViewProps {
   extraHeight?: number;
   /** Where the content scrolls back to when the keyboard goes. */
   resetScrollToCoords?: PointProp;
-  /** Whenever the content grows or shrinks. */
+  /** Whenever the content grows or shrinks; above the keyboard as far as the field stays in sight. */
   scrollToEnd?: boolean;
 }
+
+/** Android's usual gap: a field's line stands below what is typed. */
+const LINE = 16;
 
 /** For forms: keeps the field that is typed into above the keyboard. */
 export function TLKeyboardAwareScrollView({
@@ -27,9 +30,10 @@ export function TLKeyboardAwareScrollView({
   ...rest
 }: Props) {
   const scroller = useRef<ScrollView>(null);
-  const { height, start, ...room } = useRoomForKeyboard(scroller, {
-    gap: (isIOS ? 60 + extraScrollHeight : 0) + extraHeight,
+  const { height, start, end, ...room } = useRoomForKeyboard(scroller, {
+    gap: (isIOS ? 60 + extraScrollHeight : LINE) + extraHeight,
     home: resetScrollToCoords,
+    showsEnd: scrollToEnd,
   });
   const properties = useScrollEvents({
     keyboardShouldPersistTaps: 'always',
@@ -48,6 +52,7 @@ export function TLKeyboardAwareScrollView({
     >
       <View ref={start} collapsable={false} style={atoms.absolute} />
       {children}
+      <View ref={end} collapsable={false} />
     </ScrollView>
   );
 }

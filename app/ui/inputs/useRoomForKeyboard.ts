@@ -24,11 +24,14 @@ interface Options {
   gap: number;
   /** Where the content scrolls back to once the keyboard has gone. */
   home: PointProp;
+  /** What follows the field is wanted in sight, too. */
+  showsEnd: boolean;
 }
 
 /** While a field in the view is typed into: ends the view above the keyboard and scrolls the field into sight. */
 export function useRoomForKeyboard(scroller: RefObject<ScrollView | null>, options: Options) {
   const start = useRef<View>(null);
+  const end = useRef<View>(null);
   const typing = useRef<{ view: HostInstance; field: HostInstance }>(null);
   // A new record with every measurement, as the focus may have moved on.
   const [room, setRoom] = useState<{ height: number }>();
@@ -47,13 +50,15 @@ export function useRoomForKeyboard(scroller: RefObject<ScrollView | null>, optio
   }, []);
 
   const showField = useEffectEvent(async () => {
-    if (!typing.current || !start.current) return;
-    const [view, field, content] = await Promise.all([
+    if (!typing.current || !start.current || !end.current) return;
+    const [view, field, content, rest] = await Promise.all([
       placeOf(typing.current.view),
       placeOf(typing.current.field),
       placeOf(start.current),
+      placeOf(end.current),
     ]);
-    const hidden = Math.min(field.bottom + options.gap - view.bottom, field.top - view.top);
+    const wanted = Math.max(field.bottom + options.gap, options.showsEnd ? rest.bottom : 0);
+    const hidden = Math.min(wanted - view.bottom, field.top - view.top);
     if (hidden > 0) scroller.current?.scrollTo({ y: view.top - content.top + hidden });
   });
 
@@ -84,6 +89,8 @@ export function useRoomForKeyboard(scroller: RefObject<ScrollView | null>, optio
     height: room?.height ?? 0,
     /** An element at the beginning of the content. */
     start,
+    /** An empty one after it. */
+    end,
     onFocus({ currentTarget, target }: FocusEvent) {
       typing.current = { view: currentTarget, field: target };
       // A field that has the focus as it appears can be measured a moment later.
