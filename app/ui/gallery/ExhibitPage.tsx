@@ -15,7 +15,7 @@ import { begin, ground } from './shown';
 /** A component on a page of its own, with its properties in the panel beside the phone. */
 export const ExhibitPage = ({ name }: { name: string }) => (
   <Suspense fallback={<LoadingBody />}>
-    <Hall name={name} />
+    <Hall key={name} name={name} />
   </Suspense>
 );
 

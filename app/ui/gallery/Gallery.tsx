@@ -31,22 +31,25 @@ export function Gallery() {
         </InPanel>
         <TLStatusBar />
         <TLToast />
-        <Navigation onReady={begin} onStateChange={writeAddress} />
+        <Navigation onReady={begin} onStateChange={followAddress} />
       </SafeArea>
     </Provider>
   );
 }
 
-const { location, history } = window.parent;
-
-/** Opens what the phone's address names: `/?gallery=TLButton`. */
+/** Opens what the address names. */
 function begin() {
   NavigationService.setTopLevelNavigator(navigator);
-  const name = new URLSearchParams(location.search).get('gallery');
+  const name = location.search.slice(1);
   if (name) NavigationService.navigate('exhibit', { name, title: name });
+  else writeAddress('');
 }
 
-const writeAddress: StateChange = (_, { routes: open }) => {
-  const name = open.find(({ routeName }) => routeName === 'exhibit')?.params?.name;
-  history.replaceState(null, '', name ? `?gallery=${name}` : '?gallery');
-};
+const followAddress: StateChange = (_, { routes: open }) =>
+  writeAddress(open.find(({ routeName }) => routeName === 'exhibit')?.params?.name ?? '');
+
+/** In this frame for a restart, in the phone's page for a reload: `/?gallery=TLButton`. */
+function writeAddress(name: string) {
+  history.replaceState(null, '', `?${name}`);
+  window.parent.history.replaceState(null, '', `?gallery=${name}`);
+}

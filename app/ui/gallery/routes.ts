@@ -1,5 +1,5 @@
 import { headerConfig } from '../../shell/navigation/header';
-import { noHeader, pushed, sheet } from '../../shell/navigation/routes/presentations';
+import { noBackTitle, noHeader, pushed, sheet } from '../../shell/navigation/routes/presentations';
 import { rootStack } from '../../shell/navigation/routes/rootStack';
 import type { NavigatorTable, StackTable } from '../../shell/navigation/table';
 
@@ -12,7 +12,11 @@ export const routes: StackTable = {
   defaults: pushed,
   routes: [
     { name: 'gallery', options: noHeader },
-    { name: 'exhibit', hasParamInputs: true, options: headerConfig },
+    {
+      name: 'exhibit',
+      hasParamInputs: true,
+      options: (navigation) => ({ ...headerConfig(navigation), ...noBackTitle }),
+    },
     { name: 'exhibitSheet', hasParamInputs: true, options: { ...noHeader, ...sheet } },
     ...[...new Set(namesIn(rootStack))].map((name) => ({ name, options: noHeader })),
   ],

@@ -1,5 +1,5 @@
 import { show } from '../gallery/exhibit';
-import { atomNames, oneOf, text, yesNo } from '../gallery/fields';
+import { always, oneOf, text, yesNo } from '../gallery/fields';
 import { tabNames } from '../gallery/tabNames';
 import { TLTabIcon } from './TLTabIcon';
 
@@ -7,5 +7,5 @@ export const exhibit = show(TLTabIcon, {
   name: oneOf(tabNames),
   focused: yesNo(),
   activeRoute: text(),
-  style: atomNames('h2'),
+  style: always({ flexGrow: 0, flexBasis: 48 }),
 });
