@@ -1,0 +1,132 @@
+import { chromium } from 'playwright-core';
+import { build, preview } from 'vite';
+import { signIn } from '../journeys/signIn';
+import { startService } from '../server/startService';
+import { printTable } from './printTable';
+import { orders, shops } from './records';
+
+// How fast the app is beside something plain, made by the same tools and measured in the same run: the machine's
+// own speed matters little then.
+
+const outDir = 'dist/bench';
+const pageOf = (name: string) => `bench/pages/${name}.html`;
+
+console.log('Building and measuring, about a minute…');
+await build({
+  logLevel: 'warn',
+  build: {
+    outDir,
+    emptyOutDir: true,
+    rolldownOptions: { input: ['app', 'empty', 'lines'].map(pageOf) },
+  },
+});
+const server = await preview({
+  build: { outDir },
+  preview: { host: '127.0.0.1', port: 0, strictPort: false },
+});
+const [address = ''] = server.resolvedUrls?.local ?? [];
+const service = await startService();
+const browser = await chromium.launch({
+  executablePath: process.env.BROWSER_PATH ?? '/usr/bin/chromium',
+});
+
+/** A phone of its own that runs this page in place of the app. */
+async function openPhone(content: string) {
+  const context = await browser.newContext({ viewport: { width: 1000, height: 980 } });
+  const page = await context.newPage();
+  // Whoever has a route does without the browser's cache.
+  await page.route('**/app.html', (route) => route.continue({ url: address + content }));
+  const { url, storesUrl } = service;
+  await page.goto(`${address}?${new URLSearchParams({ service: url, stores: storesUrl })}`);
+  const frame = await (await page.waitForSelector('iframe[name="app"]')).contentFrame();
+  if (!frame) throw new Error('The phone runs nothing.');
+  return {
+    page,
+    frame,
+    ask: (question: string) => frame.evaluate(question) as Promise<number>,
+    close: () => context.close(),
+  };
+}
+
+/** Milliseconds until the page has drawn its main text, and the bytes that it loaded for that. */
+async function measureStart(content: string, text: string) {
+  const { frame, ask, close } = await openPhone(content);
+  await frame.getByText(text).waitFor();
+  const time = await ask(`new Promise((resolve) =>
+    new PerformanceObserver((list) => resolve(list.getEntries().at(-1).startTime))
+      .observe({ type: 'largest-contentful-paint', buffered: true }))`);
+  const bytes =
+    await ask(`['navigation', 'resource'].flatMap((type) => performance.getEntriesByType(type))
+    .reduce((sum, { encodedBodySize }) => sum + encodedBodySize, 0)`);
+  await close();
+  return { time, bytes };
+}
+
+/** The app on its list of paid orders, with its store within reach. */
+async function openPaidOrders() {
+  const phone = await openPhone(pageOf('app'));
+  await signIn(phone.page, 'new.au@example.com');
+  await phone.frame.getByRole('tab', { name: 'Orders' }).click();
+  await phone.frame.getByText('History').click();
+  return phone;
+}
+
+/** The best of several rounds. Both take turns, so that whatever else the machine does meets them alike. */
+async function compare(
+  rounds: number,
+  app: () => Promise<number>,
+  plain: () => Promise<number>,
+): Promise<[app: number, plain: number]> {
+  const results: [number, number][] = [];
+  while (results.length < rounds) results.push([await app(), await plain()]);
+  return [Math.min(...results.map(([time]) => time)), Math.min(...results.map(([, time]) => time))];
+}
+
+const app = () => measureStart('app.html', 'Log in instead');
+const emptyApp = () => measureStart(pageOf('empty'), 'Hello');
+const bytes = [(await app()).bytes, (await emptyApp()).bytes] as const;
+const starts = await compare(
+  5,
+  async () => (await app()).time,
+  async () => (await emptyApp()).time,
+);
+
+const withoutOrders = await openPaidOrders();
+await service.replyNext('GET consumers/orders', { status: 200, body: orders });
+await service.replyNext('GET consumers/orders', { status: 200, body: [] }); // there is no second page
+const withOrders = await openPaidOrders();
+await withOrders.frame.getByText('ONLINE # 1', { exact: true }).waitFor();
+await withOrders.ask(`bench.keep(${JSON.stringify(shops)})`);
+const kept = await withOrders.ask('bench.countRecords()');
+if (kept !== orders.length + shops.length) throw new Error(`The store has ${kept} records.`);
+const actions = await compare(
+  5,
+  () => withOrders.ask('bench.timeOfAction()'),
+  () => withoutOrders.ask('bench.timeOfAction()'),
+);
+await withoutOrders.close();
+
+const lines = await openPhone(pageOf('lines'));
+const pauses = await compare(
+  2,
+  () => withOrders.ask(`bench.longestPause('ONLINE # 1000')`),
+  () => lines.ask(`bench.longestPause('Line 1000')`),
+);
+
+await browser.close();
+await server.close();
+service.stop();
+
+const milliseconds = (time: number) => `${time < 1 ? time.toFixed(3) : Math.round(time)} ms`;
+const kilobytes = (size: number) => `${Math.round(size / 1000)} kB`;
+printTable([
+  ['From opening the app to its first screen', starts, milliseconds, 'an empty app'],
+  ['Sent to the browser for that', bytes, kilobytes, 'an empty app'],
+  [
+    'One action with 1,000 orders and 1,000 shops in the store',
+    actions,
+    milliseconds,
+    'with none of them',
+  ],
+  ['Longest pause as 1,000 orders scroll by', pauses, milliseconds, '1,000 plain lines'],
+]);
