@@ -3,6 +3,9 @@ import { afterEach, vi } from 'vitest';
 
 afterEach(cleanup);
 
+// Touches are heard once for each window, by the copy of react-native-web that drew first: let this file's copy listen.
+Reflect.deleteProperty(window, '__reactResponderSystemActive');
+
 // What jsdom lacks: sizes never change there, and there is no canvas.
 globalThis.ResizeObserver = class {
   observe() {}

@@ -27,7 +27,12 @@ function Browser({ url }: { url: string }) {
         {host}
       </p>
       {isLocal ? (
-        <iframe title="Web page" src={url} sandbox="allow-scripts" />
+        // In a sandbox browsers show no PDF.
+        <iframe
+          title="Web page"
+          src={url}
+          sandbox={url.endsWith('.pdf') ? undefined : 'allow-scripts'}
+        />
       ) : (
         <p className="message">
           The phone’s browser opens

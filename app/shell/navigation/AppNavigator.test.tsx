@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen, within } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { appSettings } from '../../platform/host';
@@ -22,6 +22,9 @@ const open = (routeName: string, params?: RouteParams) =>
   act(() => NavigationService.navigate(routeName, params));
 const press = (role: string, name: string | RegExp) =>
   fireEvent.click(screen.getByRole(role, { name }));
+const isTabBar = ({ dataset }: HTMLElement) => dataset.testid === 'tabBarBottom';
+const pressTab = (name: string) =>
+  fireEvent.click(within(screen.getByTestId('tabBarBottom')).getByRole('tab', { name }));
 const route = () => getActiveRouteName(NavigationService.state());
 
 beforeEach(() => {
@@ -45,15 +48,15 @@ afterEach(() => {
   act(() => NavigationService.dispatch(resetToTabRoot()));
 });
 
-/** What the store hears of a press on a tab, in order. */
+/** What the store hears of a press on a tab, in order, but for what the opened screen asks for. */
 function hearsOfPress(tab: string) {
   sent.mockClear();
-  press('tab', tab);
+  pressTab(tab);
   return sent.mock.calls
     .map(([{ type, tabName, routeName, eventProperties }]) =>
       [type, tabName ?? routeName ?? (eventProperties as RouteParams)?.tabName].join(' '),
     )
-    .filter((action) => !action.startsWith('SET_BOTTOM_TAB_HEIGHT'));
+    .filter((action) => /^(POST_ANALYTICS_EVENT|SWITCH_TAB|RESET_TAB|Navigation)/.test(action));
 }
 
 test('a press opens the other tab as it was left, a second one its start', () => {
@@ -63,7 +66,7 @@ test('a press opens the other tab as it was left, a second one its start', () =>
     'SWITCH_TAB ordersManagement',
     'Navigation/NAVIGATE orders',
   ]);
-  press('tab', 'Profile');
+  pressTab('Profile');
   expect(route()).toBe('paymentList');
   expect(hearsOfPress('Profile')).toEqual([
     'POST_ANALYTICS_EVENT Profile',
@@ -98,7 +101,7 @@ test.each([
   ['tolvenarCardAddToWallet', false],
 ])('on %s the tab bar is shown: %s', (routeName, isShown) => {
   open(routeName);
-  expect(screen.queryByRole('tablist') !== null).toBe(isShown);
+  expect(screen.queryAllByRole('tablist').some(isTabBar)).toBe(isShown);
 });
 
 test('without a profile tab the profile leads back to the shop', () => {

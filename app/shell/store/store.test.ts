@@ -59,11 +59,15 @@ test('a root that fails begins anew, but not when it fails at once', async () =>
 });
 
 test('an action without a type is dropped, every other leaves a breadcrumb', () => {
-  const store = configureStore();
+  const seen: string[] = [];
+  const store = configureStore(function* root() {
+    yield* takeEvery('*', ({ type }) => seen.push(type));
+  });
   const before = store.getState();
   store.dispatch({ type: null } as never);
   store.dispatch({ type: 'SOMETHING' });
   expect(store.getState()).toBe(before);
+  expect(seen).toEqual(['SOMETHING']);
   expect(logMessage.mock.calls).toEqual([['An action without a type was dropped'], ['SOMETHING']]);
 });
 

@@ -5,25 +5,30 @@ import { connectStore } from './dispatch';
 import { rootReducer } from './rootReducer';
 import { rootSaga } from './rootSaga';
 
+const typeOf = (action: unknown) => (action as { type?: unknown }).type;
+
+/** Neither the reducers nor the workflows that wait for certain types could take it. */
+const dropWithoutType: Middleware = () => (next) => (action) => {
+  const type = typeOf(action);
+  if (typeof type === 'string' && type) return next(action);
+  logMessage('An action without a type was dropped');
+  return action;
+};
+
 const breadcrumbMiddleware: Middleware = () => (next) => (action) => {
-  const { type } = action as { type?: unknown };
-  if (typeof type !== 'string' || !type) {
-    logMessage('An action without a type was dropped');
-    return action;
-  }
-  logMessage(type);
+  logMessage(String(typeOf(action)));
   return next(action);
 };
 
-export function configureStore(): Store<StoreState> {
+export function configureStore(root: () => Generator = rootSaga): Store<StoreState> {
   const workflows = createSagaMiddleware();
   const store = createStore(
     rootReducer,
     undefined,
-    applyMiddleware(workflows, breadcrumbMiddleware),
+    applyMiddleware(dropWithoutType, workflows, breadcrumbMiddleware),
   );
   connectStore(store);
-  workflows.run(rootSaga);
+  workflows.run(root);
   return store;
 }
 

@@ -1,7 +1,7 @@
 import { call, put, type SagaGenerator, takeEvery, takeLatest } from 'typed-redux-saga';
 import { launchingNotification, onOpenedNotification } from '../../../platform/pushMessaging';
 import { launchWithNotification } from '../../../shell/launch/store/actions';
-import { guarded } from '../../../shell/store/guarded';
+import { guard, guarded } from '../../../shell/store/guarded';
 import {
   type NotificationData,
   OPEN_WITH_NOTIFICATION,
@@ -14,11 +14,13 @@ import { waitForConsumer } from './waitForConsumer';
 /** Tells the store of each notification that the consumer taps. */
 export function* reportOpenedNotifications(): SagaGenerator<void> {
   const opened = channelOf<NotificationData>(onOpenedNotification);
-  yield* takeEvery(opened, function* report(data) {
-    yield* put(openWithNotification(data));
-  });
+  yield* takeEvery(opened, guard(tellOfTap));
   const data = yield* call(launchingNotification);
   if (data) yield* put(launchWithNotification(data));
+}
+
+function* tellOfTap(data: NotificationData) {
+  yield* put(openWithNotification(data));
 }
 
 /** Only the newest waits for a sign-in: the consumer wants to see what was tapped last. */
