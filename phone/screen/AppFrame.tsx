@@ -3,6 +3,13 @@ import { isRunning, starts } from '../parts/appState';
 import { chosen, devices } from '../parts/device';
 import { useCell } from '../useCell';
 
+const gallery = new URLSearchParams(location.search).get('gallery');
+/** The app, or while developing the gallery of what its screens are made of. */
+const page =
+  import.meta.env.DEV && gallery !== null
+    ? `/app/ui/gallery/gallery.html?${encodeURIComponent(gallery)}`
+    : '/app.html';
+
 export const AppFrame = () => useCell(isRunning) && <Frame />;
 
 /** The app in a document of its own, whose window has the size of the phone's. */
@@ -18,7 +25,5 @@ function Frame() {
     frame.current?.contentWindow?.location.reload();
   }, [start]);
 
-  return (
-    <iframe ref={frame} title="App" name="app" src="/app.html" width={width} height={height} />
-  );
+  return <iframe ref={frame} title="App" name="app" src={page} width={width} height={height} />;
 }
