@@ -1,4 +1,5 @@
 import { countryCodes, moveTo } from './countries';
+import { program } from './parts/appState';
 import { ahead } from './parts/clock';
 import { chosen, devices, languages } from './parts/device';
 import * as flags from './parts/flags';
@@ -34,6 +35,10 @@ const settings: Record<string, (value: string) => void> = {
       else flags.switchFlag(name, true);
     }
   },
+  /** While developing: a part of the kit in place of the app, or with an empty name their list. */
+  ...(import.meta.env.DEV && {
+    gallery: (name) => program.set(`/app/ui/gallery/gallery.html?${encodeURIComponent(name)}`),
+  }),
 };
 
 export function applyAddress(search: string) {

@@ -7,6 +7,8 @@ export type AppStateName = 'active' | 'inactive' | 'background';
 export const state = cell<AppStateName>('active');
 /** An app that closed itself starts anew when it is opened. */
 export const isRunning = cell(true);
+/** What the phone's screen runs. */
+export const program = cell('/app.html');
 /** How often the app was started. The frame loads the app again with each. */
 export const starts = cell(1);
 /** The app that ran is gone, and what it left behind with it. */

@@ -1,14 +1,7 @@
 import { useEffect, useRef } from 'react';
-import { isRunning, starts } from '../parts/appState';
+import { isRunning, program, starts } from '../parts/appState';
 import { chosen, devices } from '../parts/device';
 import { useCell } from '../useCell';
-
-const gallery = new URLSearchParams(location.search).get('gallery');
-/** The app, or while developing the gallery of what its screens are made of. */
-const page =
-  import.meta.env.DEV && gallery !== null
-    ? `/app/ui/gallery/gallery.html?${encodeURIComponent(gallery)}`
-    : '/app.html';
 
 export const AppFrame = () => useCell(isRunning) && <Frame />;
 
@@ -25,5 +18,14 @@ function Frame() {
     frame.current?.contentWindow?.location.reload();
   }, [start]);
 
-  return <iframe ref={frame} title="App" name="app" src={page} width={width} height={height} />;
+  return (
+    <iframe
+      ref={frame}
+      title="App"
+      name="app"
+      src={useCell(program)}
+      width={width}
+      height={height}
+    />
+  );
 }
