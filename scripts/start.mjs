@@ -23,20 +23,17 @@ for (const [who, port] of Object.entries(ports)) {
 const service = spawn(
   'node_modules/.bin/tsx',
   ['watch', '--clear-screen=false', 'server/main.ts'],
-  {
-    stdio: ['ignore', 'inherit', 'inherit'],
-  },
+  { stdio: ['ignore', 'inherit', 'inherit'], detached: true }, // Ctrl-C reaches it through end()
 );
-const { createServer: createApp } = await import('vite');
-const app = await createApp({ server: { ...address, strictPort: true }, clearScreen: false });
-await app.listen();
-console.log(`\n  Tolvenar: http://${address.host}:${address.port}/\n`);
-
-const end = async () => {
+const end = () => {
   service.kill();
-  await app.close();
   process.exit(0);
 };
 process.on('SIGINT', end);
 process.on('SIGTERM', end);
 service.on('exit', end);
+
+const { createServer: createApp } = await import('vite');
+const app = await createApp({ server: { ...address, strictPort: true }, clearScreen: false });
+await app.listen();
+console.log(`\n  Tolvenar: http://${address.host}:${address.port}/\n`);
