@@ -52,7 +52,7 @@ export function OrderRowHeader({ order, activePaymentSchedule, style, children }
             {merchantInfo.name}
           </TLText>
         )}
-        <TLText numberOfLines={1} style={atoms.f7}>
+        <TLText numberOfLines={2} style={atoms.f7}>
           {orderUtils.title(order)}
         </TLText>
       </View>

@@ -26,6 +26,7 @@ import {
 import { initialState, type OrderState } from './state';
 
 const noError = { errorKey: null, errorMessage: null };
+const fetching = { ...noError, isFetching: true, isPaging: false };
 
 export function orderReducer(state = initialState, action: OrderAction): OrderState {
   const change = changeOf(state, action);
@@ -35,11 +36,11 @@ export function orderReducer(state = initialState, action: OrderAction): OrderSt
 function changeOf(state: OrderState, action: OrderAction): Partial<OrderState> | undefined {
   switch (action.type) {
     case orders.LIST_ORDERS_REQUEST:
-      return { ...noError, isFetching: true, showFailureModal: false };
+      return { ...fetching, isPaging: action.pagination === true, showFailureModal: false };
     case orders.LIST_ORDERS_SUCCESS:
       return { ...listed(state, action), isFetching: false, hasDoneFirstFetch: true };
     case orders.GET_ORDER_REQUEST:
-      return { ...noError, isFetching: true, showFailureModal: false, failedOrderId: null };
+      return { ...fetching, showFailureModal: false, failedOrderId: null };
     // The list stays as it is: an order opened by a link need not be in it.
     case orders.GET_ORDER_SUCCESS:
       return { ...merged(state, action.data), isFetching: false };
@@ -51,8 +52,7 @@ function changeOf(state: OrderState, action: OrderAction): Partial<OrderState> |
       };
     case orders.ORDER_PAYMENT_SCHEDULES_REQUEST:
       return {
-        ...noError,
-        isFetching: true,
+        ...fetching,
         currentOrderId: null,
         requestedOrderId: action.orderId ?? null,
       };
@@ -64,7 +64,7 @@ function changeOf(state: OrderState, action: OrderAction): Partial<OrderState> |
       return { ...summaryReceived(action), isFetching: false };
     case orders.LIST_OWING_PAYMENT_SCHEDULES_REQUEST:
     case orders.AMOUNT_DUE_SUMMARY_REQUEST:
-      return { ...noError, isFetching: true };
+      return fetching;
     case orders.LIST_ORDERS_FAILURE:
     case orders.ORDER_PAYMENT_SCHEDULES_FAILURE:
     case orders.LIST_OWING_PAYMENT_SCHEDULES_FAILURE:

@@ -13,7 +13,10 @@ export const getOrdersState = ({ order }: StoreState) => order;
 export const getOrderItems = ({ order }: StoreState) => order.items;
 export const getFetchedIds = ({ order }: StoreState) => order.fetchedIds;
 export const getHasOrders = ({ order }: StoreState) => order.fetchedIds.length > 0;
+/** Any call about orders is on its way. Whether it may change what is owed, `getIsFetchingOwed` tells. */
 export const getIsFetching = ({ order }: StoreState) => order.isFetching;
+/** Not while a list looks for older orders: that may take many seconds. */
+export const getIsFetchingOwed = ({ order }: StoreState) => order.isFetching && !order.isPaging;
 export const getIsFetchingEnabled = ({ order }: StoreState) => order.isFetchingEnabled;
 export const getHasDoneFirstFetch = ({ order }: StoreState) => order.hasDoneFirstFetch;
 export const getCurrentOrderId = ({ order }: StoreState) => order.currentOrderId;

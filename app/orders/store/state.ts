@@ -16,6 +16,8 @@ export interface OrderState {
   selectedOrderTab: string;
   /** One for all calls: the first reply lowers it. */
   isFetching: boolean;
+  /** What was asked for last is only a further page of the list. */
+  isPaging: boolean;
   hasDoneFirstFetch: boolean;
   hasDoneFirstOwingFetch: boolean;
   /** False once the last page of the list is there. */
@@ -61,6 +63,7 @@ export const initialState: OrderState = {
   totalOwed: nothing,
   selectedOrderTab: 'paymentsDue',
   isFetching: false,
+  isPaging: false,
   hasDoneFirstFetch: false,
   hasDoneFirstOwingFetch: false,
   isFetchingEnabled: true,

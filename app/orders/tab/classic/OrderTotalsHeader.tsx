@@ -13,7 +13,7 @@ import { TLActivityIndicator } from '../../../ui/loading/TLActivityIndicator';
 import { TLText } from '../../../ui/text/TLText';
 import { TouchArea } from '../../../ui/theme/TouchArea';
 import { atoms } from '../../../ui/theme/theme';
-import { getIsFetching, getPaymentSummaryTotalOwed } from '../../store/selectors';
+import { getIsFetchingOwed, getPaymentSummaryTotalOwed } from '../../store/selectors';
 import { VerticalRule } from './VerticalRule';
 
 /** What the consumer may spend, beside what is owed. */
@@ -23,7 +23,7 @@ export function OrderTotalsHeader() {
   const limit = formatMoney(useSelector(getCreditLimit));
   const isFetchingLimit = useSelector(getIsFetchingLimit);
   const total = formatMoney(useSelector(getPaymentSummaryTotalOwed));
-  const isFetchingOrders = useSelector(getIsFetching);
+  const isFetchingTotal = useSelector(getIsFetchingOwed);
   return (
     <View style={atoms.flx_row}>
       <Half
@@ -42,7 +42,7 @@ export function OrderTotalsHeader() {
         </TouchableOpacity>
       </Half>
       <VerticalRule />
-      <Half title="orders.orderHeader.total.title" amount={total} isLoading={isFetchingOrders} />
+      <Half title="orders.orderHeader.total.title" amount={total} isLoading={isFetchingTotal} />
     </View>
   );
 }

@@ -12,7 +12,7 @@ import { atoms } from '../../../ui/theme/theme';
 import { TLInfoTip } from '../../../ui/tips/TLInfoTip';
 import { hideOrderInfoTip, preloadOrders } from '../../store/actions';
 import {
-  getIsFetching,
+  getIsFetchingOwed,
   getOrdersState,
   getPaymentsPagePreferenceSet,
   getShowOrderInfoTip,
@@ -29,7 +29,7 @@ import { usePaymentsDueLoading } from './usePaymentsDueLoading';
 export function PaymentsDueContainer() {
   usePaymentsDueLoading();
   const dispatch = useDispatch();
-  const isFetching = useSelector(getIsFetching);
+  const isFetching = useSelector(getIsFetchingOwed);
   const errorMessage = useSelector((state: StoreState) => getOrdersState(state).errorMessage);
   const hasLoaded = useSelector(
     (state: StoreState) => getOrdersState(state).hasDoneFirstOwingFetch,

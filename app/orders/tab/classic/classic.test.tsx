@@ -21,7 +21,12 @@ import { createNavigator } from '../../../shell/navigation/core/createNavigator'
 import { NavigationService } from '../../../shell/navigation/NavigationService';
 import type { NavigationRoute } from '../../../shell/navigation/records';
 import { rootStack } from '../../../shell/navigation/routes/rootStack';
-import { LIST_ORDERS_SUCCESS, ordersTabSelected, preloadOrders } from '../../store/actions';
+import {
+  LIST_ORDERS_SUCCESS,
+  listOrders,
+  ordersTabSelected,
+  preloadOrders,
+} from '../../store/actions';
 import { ordersRootSaga } from '../../workflows/ordersRootSaga';
 import { OrdersTabRoot } from '../OrdersTabRoot';
 import { PaidOrdersList } from './PaidOrdersList';
@@ -149,6 +154,15 @@ test('payments are listed by their day, and each order’s next one can be paid'
   expect(events.get()).toMatchObject([
     { name: 'Orders - Order Row Selected', properties: { store: 'Harbour Books' } },
   ]);
+});
+
+test('what is owed stays in sight while a list looks for older orders', async () => {
+  await open('regular');
+  await screen.findByText('Total owing');
+  act(() => void store.dispatch(listOrders(true, 'ACTIVE')));
+  expect(sees('Total owing')).toBe(true);
+  act(() => void store.dispatch(listOrders()));
+  expect(sees('Total owing')).toBe(false);
 });
 
 test.each([

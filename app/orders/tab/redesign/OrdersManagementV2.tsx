@@ -9,6 +9,7 @@ import { getOrphanedRefundEnabled } from '../../../services/flags/store/selector
 import { SegmentedControl } from '../../../ui/tabs/SegmentedControl';
 import { Tab } from '../../../ui/tabs/Tab';
 import { TLText } from '../../../ui/text/TLText';
+import { STATUS_BAR_EXTRA_OFFSET } from '../../../ui/theme/statusBarOffset';
 import { atomSizes, atoms } from '../../../ui/theme/theme';
 import { ordersTabSelected } from '../../store/actions';
 import { getIsFetching, getOrdersState } from '../../store/selectors';
@@ -52,7 +53,9 @@ export function OrdersManagementV2() {
           scrollEventThrottle={400}
           onScroll={onScroll}
           // The banner lies over the screen, but must not hide how much is owed.
-          contentContainerStyle={isRemindedToPay && { paddingTop: bannerHeight }}
+          contentContainerStyle={
+            isRemindedToPay && { paddingTop: bannerHeight + STATUS_BAR_EXTRA_OFFSET }
+          }
         >
           <TLText I18nId="orders.ordersManagement.title" style={title} />
           <TotalOwingHeader />

@@ -1,29 +1,12 @@
-import { useEffect } from 'react';
-import { useSelector } from 'react-redux';
-import { getLogHardshipPaymentEvent } from '../../../profile/store/consumerFlagSelectors';
-import { getCountryCode } from '../../../profile/store/consumerSelectors';
-import { ProductAnalytics } from '../../../services/analytics/ProductAnalytics';
-import { openLinkingURL } from '../../../shell/links/openLinkingURL';
 import { TLButton } from '../../../ui/buttons/TLButton';
 import { TLText } from '../../../ui/text/TLText';
 import { rounded } from '../../../ui/theme/rounded';
 import { atoms } from '../../../ui/theme/theme';
-import { getPortalPage } from './getPortalPage';
+import { usePaymentPortal } from './usePaymentPortal';
 
 /** Under a payment arrangement nothing is paid in the app: the portal shows the instalments. */
 export function HardshipNoticeV2() {
-  const logsEvents = useSelector(getLogHardshipPaymentEvent);
-  const country = useSelector(getCountryCode);
-
-  useEffect(() => {
-    if (logsEvents) ProductAnalytics.logEvent('Viewed - Hardship Payment - V2');
-  }, [logsEvents]);
-
-  function openPortal() {
-    if (logsEvents) ProductAnalytics.logEvent('Clicked - Hardship Payment Schedule - V2');
-    openLinkingURL({ url: getPortalPage(country) });
-  }
-
+  const openPortal = usePaymentPortal(' - V2');
   return (
     <>
       <TLText I18nId="orders.internalHardship.contentText1" style={[atoms.f5, atoms.mb3]} />

@@ -12,6 +12,6 @@ interface Props {
 export const OrdersFailure = ({ message, onTryAgain }: Props) => (
   <View style={[atoms.flx_i, atoms.aic, atoms.jcc, atoms.ph3]}>
     <TLErrorText style={atoms.tc}>{message}</TLErrorText>
-    <TLBlueLink I18nId="sharedComponents.tryAgain" onPress={onTryAgain} />
+    <TLBlueLink I18nId="sharedComponents.tryAgain" testID="tryAgainButton" onPress={onTryAgain} />
   </View>
 );

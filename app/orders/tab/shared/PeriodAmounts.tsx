@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { isSkinnyPhone } from '../../../shell/platformHelpers';
 import { formatMoney } from '../../../ui/format/money';
 import { TLDottedLine } from '../../../ui/layout/TLDottedLine';
 import { TLHorizontalLoader } from '../../../ui/loading/TLHorizontalLoader';
@@ -9,13 +10,15 @@ import { getIsFetching, getPaymentSummary } from '../../store/selectors';
 
 const periods = [15, 30, 60];
 
+/** Characters that three large amounts may have to fit beside each other. */
+const ROOM = isSkinnyPhone ? 6 : 7;
+
 /** How much is due within so many days. */
 export function PeriodAmounts() {
   const summary = useSelector(getPaymentSummary);
   const isFetching = useSelector(getIsFetching);
   const amounts = periods.map((period) => formatMoney(summary[period]?.total));
-  // Three amounts of thousands would not fit beside each other.
-  const size = amounts.some((amount) => amount && amount.length > 7) ? atoms.f4 : atoms.f3;
+  const size = amounts.some((amount) => amount && amount.length > ROOM) ? atoms.f4 : atoms.f3;
   return (
     <>
       <TLDottedLine style={atoms.mv3} />

@@ -72,6 +72,20 @@ test('the end of the list brings pages until one holds such an order, or none is
   expect(asked()).toEqual([true, true, true]);
 });
 
+test('there are no paid orders only when the last page held none', () => {
+  page(false, [], ['9', '8']);
+  const list = openList();
+  expect([asked(), list.current.isLoading]).toEqual([[true], true]);
+  fail();
+  expect(list.current).toMatchObject({ isLoading: false, errorMessage: expect.any(String) });
+  act(() => void list.current.tryAgain());
+  page(false, [], ['9', '8']);
+  expect([asked(), list.current.isLoading]).toEqual([[true, false, true], true]);
+  page(true, []);
+  expect(list.current).toMatchObject({ isLoading: false, errorMessage: null, orders: [] });
+  expect(asked()).toHaveLength(3);
+});
+
 test('a page that fails leaves the list, and is asked for when the end is reached again', () => {
   page(false, ['9']);
   const list = openList();

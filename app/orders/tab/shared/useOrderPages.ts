@@ -17,12 +17,14 @@ export function useOrderPages(filter: OrderFilter) {
   const isFetching = useSelector(getIsFetching);
   const hasFirstPage = useSelector(getHasDoneFirstFetch);
   const hasMorePages = useSelector(getIsFetchingEnabled);
-  const lastId = useSelector((state: StoreState) => getFetchedIds(state).at(-1));
+  const ids = useSelector(getFetchedIds);
   const errorMessage = useSelector((state: StoreState) => getOrdersState(state).errorMessage);
 
   const hasAskedForFirst = useRef(false);
-  const askedAfterId = useRef<string>(undefined);
-  const [end, setEnd] = useState<{ rows: number }>();
+  // Active orders may fill whole pages: that no order is paid off, only the last page tells.
+  const [end, setEnd] = useState(filter === 'INACTIVE' ? { rows: 0 } : undefined);
+  const isAtEnd = end?.rows === orders.length && hasMorePages && ids.length > 0;
+  const asked = useRef<{ end: typeof end; ids: typeof ids }>(undefined);
 
   useEffect(() => {
     if (hasFirstPage || isFetching || hasAskedForFirst.current) return;
@@ -32,25 +34,22 @@ export function useOrderPages(filter: OrderFilter) {
 
   useEffect(() => {
     // The service knows no filter: a page without such an order leaves the end where it was, and the next one follows.
-    const isAtEnd = end?.rows === orders.length;
-    if (!isAtEnd || !hasFirstPage || !hasMorePages || isFetching) return;
+    if (!isAtEnd || isFetching) return;
     // After a failure the consumer has to reach the end again.
-    if (askedAfterId.current === lastId) return;
-    askedAfterId.current = lastId;
-    dispatch(listOrders(true, filter));
-  }, [dispatch, filter, end, orders.length, hasFirstPage, hasMorePages, isFetching, lastId]);
+    if (asked.current?.end === end && asked.current?.ids === ids) return;
+    asked.current = { end, ids };
+    // With a filter the next page may have to wait: not while there is nothing to look at.
+    dispatch(listOrders(true, orders.length ? filter : 'ALL'));
+  }, [dispatch, filter, end, isAtEnd, isFetching, ids, orders.length]);
 
-  const isFirstPageMissing = !hasFirstPage && (isFetching || !errorMessage);
+  const isUnknown = !hasFirstPage || (isAtEnd && !orders.length);
   return {
     orders,
-    isLoading: isFirstPageMissing,
+    isLoading: isUnknown && (isFetching || !errorMessage),
     isFetching,
     hasMorePages,
     errorMessage: isFetching || orders.length ? null : errorMessage,
     tryAgain: () => dispatch(listOrders(false, filter)),
-    onEndReached() {
-      askedAfterId.current = undefined;
-      setEnd({ rows: orders.length });
-    },
+    onEndReached: () => setEnd({ rows: orders.length }),
   };
 }
