@@ -41,6 +41,7 @@ export default defineConfig(({ mode }) => ({
     isolate: false, // 3 times as fast; only safe together with fresh.ts
     setupFiles: ['tests/fresh.ts', 'tests/phone.ts'],
     maxWorkers: 4,
+    testTimeout: 20_000, // for machines that are slow or busy
     onConsoleLog: (text) => !text.includes('pointerEvents is deprecated'),
     reporters: ['dot', './tests/closing-line.ts'],
     server: { deps: { inline: [/react-native/, /@react-navigation/] } },

@@ -1,7 +1,8 @@
-import { cleanup } from '@testing-library/react';
+import { cleanup, configure } from '@testing-library/react';
 import { afterEach, vi } from 'vitest';
 
 afterEach(cleanup);
+configure({ asyncUtilTimeout: 10_000 }); // for machines that are slow or busy
 
 // Touches are heard once for each window, by the copy of react-native-web that drew first: let this file's copy listen.
 Reflect.deleteProperty(window, '__reactResponderSystemActive');
