@@ -1,4 +1,5 @@
 import { phonePart } from '../../app/platform/phonePart';
+import { untilRestart } from '../../app/platform/untilRestart';
 import { textField } from './textField';
 
 const keyboard = phonePart('keyboard');
@@ -20,4 +21,12 @@ export function followTyping() {
       if (!textField(document.activeElement)) keyboard.hide();
     }),
   );
+  if (phonePart('device').device().platform === 'ios') {
+    // The typing ends with the keyboard; on Android the field keeps the focus.
+    untilRestart(
+      keyboard.height.subscribe(() => {
+        if (!keyboard.height.get()) textField(document.activeElement)?.blur();
+      }),
+    );
+  }
 }

@@ -1,7 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import type { ReactElement } from 'react';
 import { Provider } from 'react-redux';
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
+import { layOut } from '../../../tests/layOut';
 import { startStore } from '../../../tests/startStore';
 import { setFlagDebugOverrideEnabled } from '../../services/flags/store/actions';
 import { FocusContext } from '../../shell/navigation/core/contexts';
@@ -159,6 +160,27 @@ test('after a wrong PIN each full entry is told and emptied, the same one too', 
   expect(dots()).toBe(0);
   press('1234');
   expect([dots(), onPinFilled.mock.calls.length]).toEqual([0, 2]);
+});
+
+test.each([
+  ['Entrez votre NIP', 40],
+  ['Entrez votre NIP pour continuer', 20],
+  ['Entrez votre NIP. '.repeat(5), 10],
+])('over the keypad, "%s" takes letters of %i', (text, size) => {
+  draw(<TLPinCodeContainer heading={text} />);
+  const heading = screen.getByText(text.trim());
+  const fontSize = () => Number.parseFloat(heading.style.fontSize);
+  // Letters half as wide as high, on one line of a screen that is 390 wide.
+  vi.spyOn(document, 'createRange').mockImplementation(() => {
+    const line = new DOMRect(0, 0, (text.length * fontSize()) / 2, fontSize());
+    return { selectNodeContents() {}, getClientRects: () => [line] } as unknown as Range;
+  });
+  onTestFinished(() => void vi.restoreAllMocks());
+  for (let last = 0; last !== fontSize(); ) {
+    last = fontSize();
+    layOut(heading, {});
+  }
+  expect(fontSize()).toBe(size);
 });
 
 test('another initial PIN replaces the entry without being told', () => {

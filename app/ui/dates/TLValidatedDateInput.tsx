@@ -1,9 +1,8 @@
 import { Fragment, type ReactNode, type Ref } from 'react';
 import { View } from 'react-native';
-import { FieldError } from '../inputs/FieldError';
+import { FieldNote } from '../inputs/FieldNote';
 import type { TLInputHandle } from '../inputs/TLInput';
 import { TLValidatedInput, type TLValidatedInputProps } from '../inputs/TLValidatedInput';
-import { TLSmallHintText } from '../text/TLSmallHintText';
 import { TLText } from '../text/TLText';
 import { atomSizes, atoms } from '../theme/theme';
 import { type DateFieldsOptions, useDateFields } from './useDateFields';
@@ -56,8 +55,7 @@ export function TLValidatedDateInput({
           </Fragment>
         ))}
       </View>
-      <FieldError error={error} />
-      {!error && helper ? <TLSmallHintText>{helper}</TLSmallHintText> : null}
+      <FieldNote error={error} helper={helper} />
     </View>
   );
 }

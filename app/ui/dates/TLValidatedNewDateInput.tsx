@@ -1,11 +1,10 @@
 import type { ReactNode, Ref } from 'react';
 import { type TextInput, View } from 'react-native';
-import { FieldError } from '../inputs/FieldError';
+import { FieldNote } from '../inputs/FieldNote';
 import {
   TLValidatedTextInput,
   type TLValidatedTextInputProps,
 } from '../inputs/TLValidatedTextInput';
-import { TLSmallHintText } from '../text/TLSmallHintText';
 import { atoms } from '../theme/theme';
 import { type DateFieldsOptions, useDateFields } from './useDateFields';
 
@@ -47,8 +46,7 @@ export function TLValidatedNewDateInput({
           </View>
         ))}
       </View>
-      <FieldError error={error} />
-      {!error && helper ? <TLSmallHintText>{helper}</TLSmallHintText> : null}
+      <FieldNote error={error} helper={helper} />
     </View>
   );
 }

@@ -6,9 +6,9 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { TLSmallHintText } from '../text/TLSmallHintText';
 import { atomSizes, atoms } from '../theme/theme';
 import { Field } from './Field';
+import { FieldNote } from './FieldNote';
 import { FloatingLabel } from './FloatingLabel';
 import { THEMES } from './inputThemes';
 import { useBlurWithKeyboard } from './useBlurWithKeyboard';
@@ -129,7 +129,7 @@ export function TLInput({
           </FloatingLabel>
         )}
       </View>
-      {helper ? <TLSmallHintText>{helper}</TLSmallHintText> : null}
+      <FieldNote helper={helper} />
     </View>
   );
 }

@@ -70,13 +70,26 @@ test('a form may ask for a larger gap', async () => {
   expect(scrolledTo()).toBe(660 + 100 - (844 - 336));
 });
 
+const contentEnd = () => form().firstElementChild?.lastElementChild as HTMLElement;
+const endContentAt = (bottom: number) => {
+  contentEnd().getBoundingClientRect = () => new DOMRect(0, bottom, 390, 0);
+};
+
+test('the last field gets its gap, too', async () => {
+  drawForm();
+  endContentAt(660);
+  await typeInto('lower');
+  expect([scrolledTo(), contentEnd().style.height]).toEqual([660 + 60 - (844 - 336), '60px']);
+  await move(phone.keyboard.hide);
+  expect(contentEnd().style.height).toBe('0px');
+});
+
 test.each([
   [744, 744 - (844 - 336)],
   [2000, 600 - 100],
 ])('a form that ends at %d may show its end, but never hides the field', async (bottom, top) => {
   drawForm({ scrollToEnd: true });
-  const end = form().firstElementChild?.lastElementChild;
-  if (end) end.getBoundingClientRect = () => new DOMRect(0, bottom, 390, 0);
+  endContentAt(bottom);
   await typeInto('lower');
   expect(scrolledTo()).toBe(top);
 });

@@ -30,7 +30,7 @@ export function TLKeyboardAwareScrollView({
   ...rest
 }: Props) {
   const scroller = useRef<ScrollView>(null);
-  const { height, start, end, ...room } = useRoomForKeyboard(scroller, {
+  const { height, spaceAtEnd, start, end, ...room } = useRoomForKeyboard(scroller, {
     gap: (isIOS ? 60 + extraScrollHeight : LINE) + extraHeight,
     home: resetScrollToCoords,
     showsEnd: scrollToEnd,
@@ -52,7 +52,7 @@ export function TLKeyboardAwareScrollView({
     >
       <View ref={start} collapsable={false} style={atoms.absolute} />
       {children}
-      <View ref={end} collapsable={false} />
+      <View ref={end} collapsable={false} style={{ height: spaceAtEnd }} />
     </ScrollView>
   );
 }

@@ -1,6 +1,6 @@
 import { type StyleProp, type TextStyle, View } from 'react-native';
 import { atoms } from '../theme/theme';
-import { FieldError } from './FieldError';
+import { FieldNote } from './FieldNote';
 import { TLInput, type TLInputProps } from './TLInput';
 
 export interface TLValidatedInputProps extends TLInputProps {
@@ -20,11 +20,7 @@ export const TLValidatedInput = ({
   ...rest
 }: TLValidatedInputProps) => (
   <View style={containerStyle}>
-    <TLInput
-      {...rest}
-      helper={error ? undefined : helper}
-      style={[fontSize, customTextInputStyle, style]}
-    />
-    <FieldError error={error} />
+    <TLInput {...rest} style={[fontSize, customTextInputStyle, style]} />
+    <FieldNote error={error} helper={helper} />
   </View>
 );

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { FieldError } from './FieldError';
+import { FieldNote } from './FieldNote';
 import { TLTextInput, type TLTextInputProps } from './TLTextInput';
 
 export interface TLValidatedTextInputProps extends Omit<TLTextInputProps, 'theme'> {
@@ -16,6 +16,6 @@ export const TLValidatedTextInput = ({
 }: TLValidatedTextInputProps) => (
   <View>
     <TLTextInput {...rest} theme={error ? 'error' : 'default'} />
-    {!isNewDateInput && <FieldError error={error} />}
+    {!isNewDateInput && <FieldNote error={error} />}
   </View>
 );

@@ -5,6 +5,7 @@ import { phone } from '../../../phone/phone';
 phone.device.chosen.set('android'); // before the kit looks at its phone
 const { TLInput } = await import('./TLInput');
 const { useKeyboardStatus } = await import('./useKeyboardStatus');
+const { TLMobileInputGroup } = await import('../mobile/TLMobileInputGroup');
 
 afterAll(() => phone.device.chosen.set('iphone')); // the phone remembers it for the next file
 beforeEach(() => {
@@ -18,14 +19,28 @@ const slide = (move: () => void) =>
     vi.advanceTimersByTime(phone.keyboard.slideTime);
   });
 
-test('putting the keyboard away ends the typing', () => {
-  const onBlur = vi.fn();
-  render(<TLInput placeholder="Email" onBlur={onBlur} />);
+const onEnd = vi.fn();
+
+test.each([
+  { into: 'an underlined field', field: <TLInput onBlur={onEnd} /> },
+  {
+    into: 'a mobile number, which is checked then',
+    field: (
+      <TLMobileInputGroup
+        countryCode="GB"
+        enabledCountryCodes={['GB']}
+        frontendValidation={onEnd}
+      />
+    ),
+  },
+])('putting the keyboard away ends the typing into $into', ({ field }) => {
+  onEnd.mockClear();
+  render(field);
   act(() => screen.getByRole('textbox').focus());
   slide(() => phone.keyboard.show('letters'));
-  expect(onBlur).not.toHaveBeenCalled();
+  expect(onEnd).not.toHaveBeenCalled();
   slide(() => phone.keyboard.hide());
-  expect(onBlur).toHaveBeenCalledOnce();
+  expect(onEnd).toHaveBeenCalledOnce();
 });
 
 const Status = () => (useKeyboardStatus() ? 'up' : 'down');

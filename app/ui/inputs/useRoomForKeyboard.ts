@@ -35,6 +35,8 @@ export function useRoomForKeyboard(scroller: RefObject<ScrollView | null>, optio
   const typing = useRef<{ view: HostInstance; field: HostInstance }>(null);
   // A new record with every measurement, as the focus may have moved on.
   const [room, setRoom] = useState<{ height: number }>();
+  // Where the field is in sight, and what the content lacks to be scrolled as far.
+  const [target, setTarget] = useState<{ y: number; spaceAtEnd: number }>();
   const laidOut = useRef(0);
   useLayoutEffect(() => {
     laidOut.current = room?.height ?? 0;
@@ -57,15 +59,20 @@ export function useRoomForKeyboard(scroller: RefObject<ScrollView | null>, optio
       placeOf(start.current),
       placeOf(end.current),
     ]);
-    const wanted = Math.max(field.bottom + options.gap, options.showsEnd ? rest.bottom : 0);
+    const wanted = Math.max(field.bottom + options.gap, options.showsEnd ? rest.top : 0);
     const hidden = Math.min(wanted - view.bottom, field.top - view.top);
-    if (hidden > 0) scroller.current?.scrollTo({ y: view.top - content.top + hidden });
+    if (hidden <= 0) return;
+    setTarget({
+      y: view.top - content.top + hidden,
+      spaceAtEnd: Math.max(view.bottom + hidden - rest.top, 0),
+    });
   });
 
   const leave = useEffectEvent(() => {
     if (!room) return;
     moveWithKeyboard();
     setRoom(undefined);
+    setTarget(undefined);
     scroller.current?.scrollTo(options.home);
   });
 
@@ -85,11 +92,16 @@ export function useRoomForKeyboard(scroller: RefObject<ScrollView | null>, optio
     if (room) showField();
   }, [room]);
 
+  useEffect(() => {
+    if (target) scroller.current?.scrollTo({ y: target.y });
+  }, [scroller, target]);
+
   return {
     height: room?.height ?? 0,
+    spaceAtEnd: target?.spaceAtEnd ?? 0,
     /** An element at the beginning of the content. */
     start,
-    /** An empty one after it. */
+    /** One after it, as high as `spaceAtEnd`. */
     end,
     onFocus({ currentTarget, target }: FocusEvent) {
       typing.current = { view: currentTarget, field: target };

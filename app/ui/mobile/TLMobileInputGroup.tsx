@@ -5,12 +5,11 @@ import { ChevronIconThinDown } from '../../icons/IconIndex';
 import type { CountryCode } from '../../shell/settings';
 import { boxBorder } from '../inputs/boxBorder';
 import { Field, type FieldProps } from '../inputs/Field';
-import { FieldError } from '../inputs/FieldError';
+import { FieldNote } from '../inputs/FieldNote';
 import { type TextInputTheme, THEMES } from '../inputs/textInputThemes';
 import { useBlurWithKeyboard } from '../inputs/useBlurWithKeyboard';
 import { PickerIcon } from '../pickers/PickerIcon';
 import { TLPicker } from '../pickers/TLPicker';
-import { TLSmallHintText } from '../text/TLSmallHintText';
 import { TLText } from '../text/TLText';
 import { rounded } from '../theme/rounded';
 import { atomSizes, atoms, palette } from '../theme/theme';
@@ -94,11 +93,7 @@ export function TLMobileInputGroup({
         />
         {children}
       </View>
-      {error ? (
-        <FieldError error={error} />
-      ) : (
-        <TLSmallHintText>{t('sharedComponents.mobileInput.hint')}</TLSmallHintText>
-      )}
+      <FieldNote error={error} helper={t('sharedComponents.mobileInput.hint')} />
     </View>
   );
 }

@@ -49,7 +49,12 @@ export function PickerFrame<Item extends PickerItem>({
             onPress={() => close()}
           />
           <Animated.View style={{ transform: [{ translateY }] }}>
-            <Pressable accessible={false} focusable={false} onPress={() => close()}>
+            <Pressable
+              accessible={false}
+              focusable={false}
+              style={title !== undefined && sheet}
+              onPress={() => close()}
+            >
               {title !== undefined && (
                 <View style={titleBar}>
                   <TLTitleText style={[atoms.flx_i, atoms.f3]}>{title}</TLTitleText>
@@ -72,15 +77,13 @@ export function PickerFrame<Item extends PickerItem>({
 
 /** A field in the trigger would keep the press for itself. */
 const untouchableContent: StyleProp<ViewStyle> = { pointerEvents: 'box-only' };
+const sheet = [atoms.bg_white, { borderTopLeftRadius: 20, borderTopRightRadius: 20 }];
 const titleBar = [
-  atoms.bg_white,
   atoms.flx_row,
   atoms.aic,
   atoms.pv2,
   {
     paddingLeft: atomSizes.mh3 + atomSizes.mr2, // in line with the labels
-    borderTopLeftRadius: 20,
-    borderTopRightRadius: 20,
     paddingRight: 1.17 * atomSizes.mr3 - atomSizes.pa2,
   },
 ];
