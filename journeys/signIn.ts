@@ -21,5 +21,5 @@ export async function signIn(page: Page, email: string) {
   await app.getByLabel('Email').last().fill(email);
   await app.getByLabel('Password').last().fill(SEEDED_PASSWORD);
   await app.getByRole('button', { name: 'login' }).last().click();
-  await app.getByRole('tab', { name: 'Orders' }).waitFor();
+  await app.getByRole('tab', { name: /Orders|Commandes/ }).waitFor();
 }

@@ -17,6 +17,10 @@ const seedsOf = (countryCode: CountryCode): Seed[] => {
     { email: `hardship.${at}`, about: 'in hardship', status: 'HARDSHIP' },
     { email: `arrangement.${at}`, about: 'pays by arrangement', status: 'PAYMENT_ARRANGEMENT' },
     { email: `written-off.${at}`, about: 'written off', status: 'WRITTEN_OFF' },
+    // In Canada the code comes in the phone's language.
+    ...(countryCode === 'CA'
+      ? [{ email: `two-factor.${at}`, about: 'login needs a code', needsCode: true }]
+      : []),
   ];
 };
 

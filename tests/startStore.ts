@@ -20,7 +20,7 @@ export function startStore(
     actions.push(action as Recorded);
     const { type } = action as Recorded;
     // The workflows that wait for the action go first.
-    setTimeout(() => {
+    setImmediate(() => {
       waiting.get(type)?.(action as Recorded);
       waiting.delete(type);
     });

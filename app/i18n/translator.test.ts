@@ -125,6 +125,7 @@ test('a missing text is shown as such and reported once for each language', () =
   setLocale('en-AU');
   t('orders.nothing');
   expect(events.get()).toHaveLength(2);
+  events.set([]); // no other test may end with one
 });
 
 test('the country decides how many texts a group has', () => {

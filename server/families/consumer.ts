@@ -77,6 +77,6 @@ async function readProfile(c: Call): Promise<Profile> {
 function yearsSince(day: string) {
   const [year = 0, month = 0, date = 0] = day.split('-').map(Number);
   const now = new Date();
-  const hadBirthday = now.getMonth() + 1 - month || now.getDate() - date;
-  return now.getFullYear() - year - (hadBirthday < 0 ? 1 : 0);
+  const sinceBirthday = now.getMonth() + 1 - month || now.getDate() - date;
+  return now.getFullYear() - year - (sinceBirthday < 0 ? 1 : 0);
 }

@@ -26,6 +26,8 @@ const locales: Record<string, string[]> = {
   uk: ['en-GB'],
 };
 
+const brands: Record<string, string> = { main: 'Tolvenar', uk: 'Dunshale' };
+
 const exists = (site: string, locale: string, name: string) =>
   Object.hasOwn(documents, name) &&
   locales[site]?.includes(locale) &&
@@ -45,7 +47,7 @@ export const legalPages: Family = (routes) => {
       page({
         title: documents[name]?.[lang] ?? '',
         note: `${nameOf('region', locale)} · ${nameOf('language', locale)}`,
-        heading: c.req.query('hide_navigation') === 'true' ? '' : 'Tolvenar',
+        heading: c.req.query('hide_navigation') === 'true' ? '' : brands[site],
         lang: locale,
         paragraphs: samples[lang],
         links: [{ text: documents[other]?.[lang] ?? '', url: `${other}${query}` }],

@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { SEEDED_PASSWORD } from '../../../server/seeds';
+import { appUnderTest, arrivalAt, pass, route, tracked, until } from '../../../tests/appUnderTest';
 import { currentLocale } from '../../i18n/translator';
 import { phonePart } from '../../platform/phonePart';
 import { getUniqueId } from '../../services/device/deviceFacts';
@@ -13,7 +14,6 @@ import {
   request2FAVerificationCheck,
   requestVerificationCode,
 } from '../store/twoFactorActions';
-import { appUnderTest, arrivalAt, pass, route, tracked, until } from './appUnderTest';
 
 const app = appUnderTest();
 const { items } = phonePart('storage');

@@ -1,9 +1,9 @@
 import { expect, test, vi } from 'vitest';
+import { appUnderTest, arrivalAt, route, until } from '../../../tests/appUnderTest';
 import { currentLocale } from '../../i18n/translator';
 import { phonePart } from '../../platform/phonePart';
 import * as keys from '../../shell/constants/storageKeys';
 import { CredentialStore } from '../credentials/CredentialStore';
-import { appUnderTest, arrivalAt, route, until } from './appUnderTest';
 
 const app = appUnderTest();
 const { items } = phonePart('storage');

@@ -1,12 +1,12 @@
 import { beforeEach, describe, expect, test } from 'vitest';
 import { SEEDED_PASSWORD } from '../../../server/seeds';
+import { appUnderTest, arrivalAt, pass, route, tracked, until } from '../../../tests/appUnderTest';
 import { phonePart } from '../../platform/phonePart';
 import * as keys from '../../shell/constants/storageKeys';
 import { POST_AUTH_FLOW } from '../../shell/launch/store/actions';
 import { NavigationService } from '../../shell/navigation/NavigationService';
 import { CredentialStore } from '../credentials/CredentialStore';
 import * as auth from '../store/actions';
-import { appUnderTest, arrivalAt, pass, route, tracked, until } from './appUnderTest';
 
 const app = appUnderTest();
 const { items } = phonePart('storage');

@@ -1,5 +1,6 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { SEEDED_PASSWORD } from '../../../server/seeds';
+import { appUnderTest, arrivalAt, pass, route, until } from '../../../tests/appUnderTest';
 import { phonePart } from '../../platform/phonePart';
 import { FETCH_CONSUMER_SUCCESS, fetchConsumer } from '../../profile/store/consumerActions';
 import { appDidEnterForeground } from '../../services/device/store/actions';
@@ -8,7 +9,6 @@ import { NavigationService } from '../../shell/navigation/NavigationService';
 import { CredentialStore } from '../credentials/CredentialStore';
 import * as auth from '../store/actions';
 import { getAccessToken } from '../store/selectors';
-import { appUnderTest, arrivalAt, pass, route, until } from './appUnderTest';
 
 const app = appUnderTest();
 const { count, logIn } = app;

@@ -78,7 +78,6 @@ test('a new e-mail address is proved in order, and ends as the address', () => {
     actions.startUpdateConsumerEmail('new@example.com'),
     { type: actions.START_UPDATE_EMAIL_SUCCESS, data: { id: 'w1' } },
   );
-  expect(select.getVerificationStepLabels(stateWith(begun)).resend).toBeTruthy();
   const resent = after(begun, actions.resendVerificationCode(begun.verificationStep));
   expect(resent.verificationStep).toBe('ChangeEmail-ResendSms');
   let state = after(resent, actions.stepForward(resent.verificationStep));
@@ -98,6 +97,20 @@ test('a new e-mail address is proved in order, and ends as the address', () => {
     mobileNumber: '0400000000',
     updateFinished: true,
   });
+});
+
+test.each([
+  ['ChangeEmail-VerifySms', 'Enter the SMS code', 'Resend SMS', 'Renvoyer le texto'],
+  ['ChangeEmail-ResendSms', 'Enter the SMS code', 'Sending SMS...', 'Envoi du texto...'],
+  ['ChangeEmail-VerifyNewEmail', 'Enter the email code', undefined, undefined],
+  ['ChangeMobile-VerifyEmail', 'Enter the email code', 'Resend email', 'Renvoyer le courriel'],
+  ['ChangeMobile-VerifyNewMobile', 'Enter the SMS code', undefined, undefined],
+  [null, ' ', undefined, undefined],
+])('at %s the consumer reads "%s"', (verificationStep, header, resend, inFrench) => {
+  const read = () => select.getVerificationStepLabels(stateWith({ verificationStep }));
+  expect([read().header, read().resend]).toEqual([header, resend]);
+  setLocale('fr-CA'); // of the next consumer
+  expect(read().resend).toBe(inFrench);
 });
 
 test('a switch that the service refuses goes back', () => {

@@ -1,5 +1,5 @@
 import { createSelector } from 'reselect';
-import { t } from '../../i18n/translator';
+import { currentLocale, t } from '../../i18n/translator';
 import { DEFAULT_COUNTRY_CODES_BY_REGION } from '../../shell/constants/regions';
 import { type CountryCode, settings } from '../../shell/settings';
 import type { VerificationStep } from './verificationSteps';
@@ -145,13 +145,18 @@ const labelKeys: Record<VerificationStep, StepLabels> = {
   'ChangeMobile-VerifyNewMobile': { header: sms, subheader: 'verifySms.subHeader' },
 };
 
-export const getVerificationStepLabels = createSelector(getVerificationStep, (step): StepLabels => {
-  if (!step) return { header: ' ', subheader: ' ' };
-  const { header, subheader, resend } = labelKeys[step];
-  const text = (key: string) => t(`consumer.selectors.${key}`);
-  return {
-    header: text(`verificationStepLabels.${header}`),
-    subheader: text(`verificationStepLabels.${subheader}`),
-    ...(resend && { resend: text(`resendLinkLabel.${resend}`) }),
-  };
-});
+/** In the language of the moment: the next consumer may read another one. */
+export const getVerificationStepLabels = createSelector(
+  getVerificationStep,
+  currentLocale,
+  (step): StepLabels => {
+    if (!step) return { header: ' ', subheader: ' ' };
+    const { header, subheader, resend } = labelKeys[step];
+    const text = (key: string) => t(`consumer.selectors.${key}`);
+    return {
+      header: text(`verificationStepLabels.${header}`),
+      subheader: text(`verificationStepLabels.${subheader}`),
+      ...(resend && { resend: text(resend) }),
+    };
+  },
+);

@@ -1,5 +1,6 @@
-import { describe, expect, test } from 'vitest';
+import { beforeEach, describe, expect, test } from 'vitest';
 import { SEEDED_PASSWORD } from '../../../server/seeds';
+import { appUnderTest, arrivalAt, pass, route, until } from '../../../tests/appUnderTest';
 import { login, signOut } from '../../login/store/actions';
 import { phonePart } from '../../platform/phonePart';
 import { LAST_USER_EMAIL } from '../../shell/constants/storageKeys';
@@ -10,12 +11,13 @@ import {
   getIsVerifyingOrResending,
 } from '../store/consumerSelectors';
 import { getCreditLimit } from '../store/creditLimitSelectors';
-import { appUnderTest, arrivalAt, route, until } from './appUnderTest';
 
 const app = appUnderTest();
 const dispatch = (action: { type: string }) => app.store.dispatch(action);
 const rememberedEmail = () => phonePart('storage').items.get()[LAST_USER_EMAIL];
 const home = { line1: '1 Finch Lane', suburb: 'Perth', state: 'WA', postcode: '6000' };
+
+beforeEach(() => app.startIn('AU'));
 
 test.each([
   ['AU', 'Penrose', 'AUD'],
@@ -24,7 +26,7 @@ test.each([
   ['CA', 'Bellerose', 'CAD'],
   ['GB', 'Thorncroft', 'GBP'],
 ] as const)('%s: a login fetches the consumer once', async (countryCode, surname, currency) => {
-  await app.start(countryCode);
+  await app.startIn(countryCode);
   const email = `${countryCode.toLowerCase()}@example.com`;
   await app.logIn(email);
   expect(await app.asked('GET consumers')).toHaveLength(1);
@@ -121,6 +123,20 @@ describe('a change of e-mail address or mobile number', () => {
     expect(app.consumer.errorKey).toBe('invalid_code');
   });
 
+  test('a code that comes late does not disturb the next change', async () => {
+    await app.logIn();
+    await startEmail();
+    await app.service.hold('POST consumers/change-email/*/verify-sms-resend');
+    dispatch(consumer.resendVerificationCode(app.consumer.verificationStep));
+    const call = `POST consumers/change-email/${app.consumer.workflowId}/verify-sms-resend`;
+    await until(async () => expect(await app.asked(call)).toHaveLength(1));
+    NavigationService.goBack();
+    await startMobile();
+    await app.service.release();
+    await app.store.seen(consumer.VERIFICATION_STEP_SUCCESS);
+    expect(app.consumer.verificationStep).toBe('ChangeMobile-VerifyEmail');
+  });
+
   test('an address that is taken leads back, but not whoever has left already', async () => {
     await app.logIn();
     await startEmail('nz@example.com');
@@ -215,6 +231,7 @@ describe('marketing', () => {
     for (const isSubscribed of [true, false, true]) {
       dispatch(consumer.toggleSubscription(isSubscribed));
     }
+    await pass(1);
     await app.store.seen(consumer.TOGGLE_SUBSCRIPTION_SUCCESS);
     expect(await app.asked(`PUT ${call}`)).toHaveLength(1);
     expect(await app.asked(`DELETE ${call}`)).toHaveLength(0);
@@ -225,6 +242,7 @@ describe('marketing', () => {
     await app.logIn();
     await app.service.failNext(`PUT ${call}`, 422, 'consumer_subscription_failure');
     dispatch(consumer.toggleSubscription(true));
+    await pass(1);
     await app.store.seen(consumer.TOGGLE_SUBSCRIPTION_FAILURE);
     expect(app.consumer.isSubscribed).toBe(false);
     expect(app.consumer.errorMessage).toMatch(/\w/);

@@ -1,4 +1,4 @@
-import { put, type SagaGenerator, select, takeLatest } from 'typed-redux-saga';
+import { call, put, race, type SagaGenerator, select, take, takeLatest } from 'typed-redux-saga';
 import {
   doUpdateConsumerEmailStart,
   doUpdateConsumerMobileStart,
@@ -62,6 +62,14 @@ function* finish(isEmail: boolean, newEmail: string | null, newMobile: string | 
   if (isEmail && newEmail) yield* rememberEmail(newEmail);
 }
 
+/** A step may still be under way when the consumer gives the change up and begins another one. */
+const stepOfChange = untilSignOut(function* untilNextChange() {
+  yield* race({
+    done: call(verificationStepFlow),
+    begunAnew: take([consumer.START_UPDATE_EMAIL_REQUEST, consumer.START_UPDATE_MOBILE_REQUEST]),
+  });
+});
+
 export const watchConsumerEmailUpdateStart = guarded(
   takeLatest,
   consumer.START_UPDATE_EMAIL_REQUEST,
@@ -75,10 +83,10 @@ export const watchConsumerMobileUpdateStart = guarded(
 export const watchConsumerVerificationStep = guarded(
   takeLatest,
   consumer.VERIFICATION_STEP_REQUEST,
-  untilSignOut(verificationStepFlow),
+  stepOfChange,
 );
 export const watchConsumerResendCodeStep = guarded(
   takeLatest,
   consumer.RESEND_VERIFICATION_CODE,
-  untilSignOut(verificationStepFlow),
+  stepOfChange,
 );

@@ -1,9 +1,11 @@
 import dayjs from 'dayjs';
-import { expect, test } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
+import { appUnderTest, arrivalAt, pass, route, until } from '../../../tests/appUnderTest';
 import { phonePart } from '../../platform/phonePart';
 import { setFlagDebugOverrideEnabled } from '../../services/flags/store/actions';
 import { HAS_BEEN_PROMPTED_FOR_PUSH } from '../../shell/constants/storageKeys';
 import { POST_AUTH_FLOW, postAuthNext } from '../../shell/launch/store/actions';
+import { getIsFetching } from '../../shell/launch/store/selectors';
 import { NavigationService } from '../../shell/navigation/NavigationService';
 import { BACK } from '../../shell/navigation/records';
 import { rootReducer } from '../../shell/store/rootReducer';
@@ -14,10 +16,11 @@ import {
   termsApproved,
   updateConsumerProfile,
 } from '../store/consumerActions';
-import { appUnderTest, arrivalAt, route, until } from './appUnderTest';
 
 const app = appUnderTest();
 const { items } = phonePart('storage');
+beforeEach(() => app.startIn('AU'));
+
 const address = { line1: '1 Finch Lane', suburb: 'Perth', state: 'WA', postcode: '6000' };
 
 function typeNames(identityCheckStatus = 'VERIFIED') {
@@ -72,6 +75,7 @@ test('older sign-up: terms, profile, card, tabs', async () => {
   expect(route()).toBe('registerAddCard');
   NavigationService.dispatch({ type: BACK, key: 'registerAddCard' });
   expect(route()).toBe('launchRoot');
+  expect(getIsFetching(app.store.getState())).toBe(true); // it shows its spinner
   await arrivalAt('storeDirectory');
   expect(app.consumer.profileConfirmed).toBe(true);
 });
@@ -118,6 +122,7 @@ test('a sign-up that waits at a sign-out does not go on with the next consumer',
   app.store.dispatch(createConsumerProfile(address));
   await arrivalAt('registerAddCardV2');
   phonePart('clock').ahead.set(61 * 60_000); // the idle hour
+  await pass(1);
   await arrivalAt('launchRoot');
 
   await app.logIn('nz@example.com');
@@ -134,7 +139,7 @@ test.each([
   ['AU', address, 'biometricContainer'],
   ['GB', { ...address, state: '', postcode: 'LS1 4DY' }, 'storeDirectory'],
 ] as const)('%s: a corrected profile is checked again', async (country, home, destination) => {
-  await app.start(country);
+  await app.startIn(country);
   await app.logIn(`${country.toLowerCase()}@example.com`);
   typeNames();
   NavigationService.navigate('idCheckBiometric');

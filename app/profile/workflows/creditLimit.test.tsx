@@ -1,10 +1,12 @@
-import { expect, test } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
+import { appUnderTest, until } from '../../../tests/appUnderTest';
 import { phonePart } from '../../platform/phonePart';
 import { clearCreditLimitFailure, getCreditLimit } from '../store/creditLimitActions';
 import * as select from '../store/creditLimitSelectors';
-import { appUnderTest, until } from './appUnderTest';
 
 const app = appUnderTest();
+beforeEach(() => app.startIn('AU'));
+
 const state = () => app.store.getState();
 const call = 'GET consumers/limit';
 

@@ -1,4 +1,4 @@
-import { all, fork, put, select, takeEvery } from 'typed-redux-saga';
+import { all, call, fork, put, select, takeEvery } from 'typed-redux-saga';
 import { getHasOverdueOrders } from '../../orders/store/selectors';
 import { EventTracker } from '../../services/analytics/EventTracker';
 import { doGetCreditLimit } from '../../services/api/account';
@@ -26,12 +26,12 @@ const watchFetched = guarded(takeEvery, GET_CREDIT_LIMIT_SUCCESS, function* appl
   if (yield* select(mayNotSpend)) yield* put(setCreditLimitAmount(0));
 });
 
-const watchFailed = guarded(takeEvery, GET_CREDIT_LIMIT_FAILURE, ({ error }: FailureAction) => {
-  if (!error) return undefined; // nothing was sent
+function* trackFailure({ error }: FailureAction) {
+  if (!error) return; // nothing was sent
   const metric = `failure_${error.json?.errorCode ?? ''}`;
-  EventTracker.trackEvent('metric_consumer_get_credit_limit', { metric });
-  return undefined;
-});
+  yield* call(EventTracker.trackEvent, 'metric_consumer_get_credit_limit', { metric });
+}
+const watchFailed = guarded(takeEvery, GET_CREDIT_LIMIT_FAILURE, trackFailure);
 
 export function* creditLimitRootSaga(): Generator {
   yield* all([fork(watchGetCreditLimit), fork(watchFetched), fork(watchFailed)]);

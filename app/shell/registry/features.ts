@@ -1,6 +1,5 @@
 import { feature as devtools } from '../../devtools/feature';
 import { feature as favourites } from '../../favourites/feature';
-import { feature as i18n } from '../../i18n/feature';
 import { feature as idCheck } from '../../id-check/feature';
 import { feature as instore } from '../../instore/feature';
 import { feature as instoreCard } from '../../instore-card/feature';
@@ -23,7 +22,6 @@ import { feature as shell } from './shellFeature';
 export const features: Feature[] = [
   devtools,
   favourites,
-  i18n,
   idCheck,
   instore,
   instoreCard,

@@ -104,7 +104,7 @@ export function TLWebView({
           style={{ height: 45 }}
           tabStyle={tab}
         >
-          <View style={[atoms.flx_i, atoms.flx_row, atoms.aic, atoms.jcfe, atoms.pr2]}>
+          <View style={[atoms.flx_grow, atoms.flx_row, atoms.aic, atoms.jcfe, atoms.pr2]}>
             {loading && <ActivityIndicator color={palette.offBlack} />}
             {canGoBack || canGoForward
               ? arrows.map(({ name, label, isPossible, onPress }) => (

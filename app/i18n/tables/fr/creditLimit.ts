@@ -1,6 +1,6 @@
 export const creditLimit = {
   disclaimerModal: {
-    title: 'Disponible pour vos achats',
+    title: 'Montant disponible',
     'title-US': 'Préapprouvé pour vos achats',
     text: 'C’est le maximum que vous pouvez dépenser pour votre prochaine commande avec {{appName}}. Il change au fil de vos achats et de vos paiements, et nous devons toujours approuver chaque commande.',
     'text-US':

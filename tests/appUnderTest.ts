@@ -1,17 +1,19 @@
 import { afterAll, beforeAll, beforeEach, expect, vi } from 'vitest';
-import { SEEDED_PASSWORD } from '../../../server/seeds';
-import { startService } from '../../../server/startService';
-import { startStore } from '../../../tests/startStore';
-import { phonePart } from '../../platform/phonePart';
-import * as keys from '../../shell/constants/storageKeys';
-import { POST_AUTH_FINISHED } from '../../shell/launch/store/actions';
-import { getActiveRouteName } from '../../shell/navigation/activeRoute';
-import { createCourse } from '../../shell/navigation/core/createCourse';
-import { NavigationService } from '../../shell/navigation/NavigationService';
-import { rootStack } from '../../shell/navigation/routes/rootStack';
-import { features } from '../../shell/registry/features';
-import { dispatch } from '../../shell/store/dispatch';
-import { login } from '../store/actions';
+import { login } from '../app/login/store/actions';
+import { phonePart } from '../app/platform/phonePart';
+import { FETCH_CONSUMER_SUCCESS } from '../app/profile/store/consumerActions';
+import * as keys from '../app/shell/constants/storageKeys';
+import { getActiveRouteName } from '../app/shell/navigation/activeRoute';
+import { createCourse } from '../app/shell/navigation/core/createCourse';
+import { NavigationService } from '../app/shell/navigation/NavigationService';
+import { rootStack } from '../app/shell/navigation/routes/rootStack';
+import { features } from '../app/shell/registry/features';
+import type { CountryCode } from '../app/shell/settings';
+import { dispatch } from '../app/shell/store/dispatch';
+import { moveTo } from '../phone/countries';
+import { SEEDED_PASSWORD } from '../server/seeds';
+import { startService } from '../server/startService';
+import { startStore } from './startStore';
 
 const roots = [
   'preloadRootSaga',
@@ -19,8 +21,10 @@ const roots = [
   'apiRequestRootSaga',
   'cardsRootSaga',
   'consumerRootSaga',
+  'addressValidationRootSaga',
   'favoritesRootSaga',
   'idCheckRootSaga',
+  'creditLimitRootSaga',
 ].flatMap((name) => features.flatMap(({ workflows }) => workflows?.[name] ?? []));
 
 const { items } = phonePart('storage');
@@ -57,6 +61,7 @@ export function appUnderTest() {
     secrets.set({});
     isLocked.set(false);
     ahead.set(0);
+    moveTo('AU');
     return () => {
       store?.stop();
       vi.useRealTimers();
@@ -70,6 +75,9 @@ export function appUnderTest() {
     get store() {
       if (!store) throw new Error('Start the app first.');
       return store;
+    },
+    get consumer() {
+      return app.store.getState().consumer;
     },
     count: (type: string) => app.store.types().filter((each) => each === type).length,
 
@@ -86,11 +94,29 @@ export function appUnderTest() {
       store = startStore(roots);
     },
 
-    /** Leads to the tabs. */
-    async logIn(email = 'au@example.com') {
-      const before = app.count(POST_AUTH_FINISHED);
+    /** The app as it is sold in the country, on its launch screen. */
+    async startIn(country: CountryCode) {
+      moveTo(country);
+      app.start();
+      await arrivalAt('launchRoot');
+    },
+
+    /** Leads to the tabs, unless the sign-up is unfinished. */
+    async logIn(email = 'au@example.com', destination = 'storeDirectory') {
+      const before = app.count(FETCH_CONSUMER_SUCCESS);
       app.store.dispatch(login(email, SEEDED_PASSWORD));
-      await until(() => expect(app.count(POST_AUTH_FINISHED)).toBe(before + 1));
+      await until(() => expect(app.count(FETCH_CONSUMER_SUCCESS)).toBe(before + 1));
+      await arrivalAt(destination);
+      await until(() => expect(app.consumer.isPosting).toBe(false));
+    },
+
+    /** What the service was asked: "POST consumers/profile". */
+    async asked(call: string) {
+      const [method, path] = call.split(' ');
+      const requests = await service.requests();
+      return requests.filter(
+        (request) => request.method === method && request.path === `/v1/${path}`,
+      );
     },
   };
   return app;
