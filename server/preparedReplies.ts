@@ -1,6 +1,7 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
 import type { MiddlewareHandler } from 'hono';
+import { tryDecode } from 'hono/utils/url';
 import { z } from 'zod';
 import type { Data } from './Data';
 import type { Env } from './Family';
@@ -50,8 +51,10 @@ export const sendPreparedReplies =
     return toResponse(reply.status, reply.body);
   };
 
+const neverWithBody = [204, 205, 304];
+
 function toResponse(status: number, body: unknown) {
-  if (body === undefined) return new Response(null, { status });
+  if (body === undefined || neverWithBody.includes(status)) return new Response(null, { status });
   if (typeof body === 'string') {
     return new Response(body, { status, headers: { 'content-type': 'text/html' } });
   }
@@ -59,22 +62,23 @@ function toResponse(status: number, body: unknown) {
 }
 
 function takeReply(replies: PreparedReply[], method: string, path: string) {
+  const asked = partsOf(path);
   const index = replies.findIndex(
-    (reply) => reply.method === method && isSamePath(withoutBase(reply.path), withoutBase(path)),
+    (reply) => reply.method === method && isSamePath(partsOf(reply.path), asked),
   );
   const reply = replies[index];
   if (reply && --reply.times <= 0) replies.splice(index, 1);
   return reply;
 }
 
-const withoutBase = (path: string) =>
-  path.replace(/^\//, '').replace(/^(api\/v1|v1|v2|au|nz|us|ca|gb)\//, '');
+/** "/v1/consumers/kim%40example.com": "consumers", "kim@example.com". */
+const partsOf = (path: string) =>
+  path
+    .replace(/^\//, '')
+    .replace(/^(api\/v1|v1|v2|au|nz|us|ca|gb)\//, '')
+    .split('/')
+    .map((part) => tryDecode(part, decodeURIComponent));
 
-function isSamePath(wanted: string, path: string) {
-  const parts = path.split('/');
-  const wantedParts = wanted.split('/');
-  return (
-    parts.length === wantedParts.length &&
-    wantedParts.every((part, index) => part === '*' || part === parts[index])
-  );
-}
+const isSamePath = (wanted: string[], asked: string[]) =>
+  wanted.length === asked.length &&
+  wanted.every((part, index) => part === '*' || part === asked[index]);

@@ -95,6 +95,17 @@ test('gives a prepared reply as often as asked, to the call meant only', async (
   expect(await outcome('GET consumers/subscriptions/marketing')).toBe('too_many_requests');
 });
 
+test.each([
+  [{ status: 204, body: {} }, 204],
+  [{ status: 500 }, 500],
+  [{ status: 502, body: { errorCode: 'bad_gateway' } }, 'bad_gateway'],
+])('the next reply can be %j, also where an id must be encoded', async (reply, expected) => {
+  const { call, outcome } = testClient();
+  const path = 'global/consumers/emails/zoë@example.com';
+  await call('POST /control/reply', { method: 'GET', path, ...reply });
+  expect(await outcome(`GET ${encodeURI(path)}`)).toBe(expected);
+});
+
 test('goes back to the start without signing anybody out', async () => {
   const { call, signIn } = testClient();
   await signIn('au@example.com');

@@ -27,6 +27,6 @@ export async function send(address: string, options: RequestInit): Promise<Respo
 /** Calls about one card have its token in their path. */
 const withoutCardToken = (address: string) =>
   address.replace(
-    /(\/(?:cards|payment-method)\/)(?!(?:start|complete|preferred)\b)[^/?]+/,
+    /(\/(?:cards|payment-method)\/)(?!(?:start|complete|preferred)(?:[/?]|$))[^/?]+/,
     '$1(card)',
   );

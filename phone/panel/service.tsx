@@ -145,7 +145,7 @@ const callOf = (method: string, address: string) =>
   `${method} ${address.replace(/^\w+:\/\/[^/]*\/(v\d\/|api\/v1\/)?/, '').replace(/\?.*/, '')}`;
 
 function bodyOf(text: string): unknown {
-  if (!text) return {};
+  if (!text) return undefined;
   try {
     return JSON.parse(text);
   } catch {

@@ -1,5 +1,4 @@
-import { DEFAULT_LANGUAGE_BY_COUNTRY_CODE } from '../../shell/constants/regions';
-import { requestContext } from '../request/requestContext';
+import { requestLocale } from '../request/addresses';
 import { get, type Id, post, proxyApi, type Row, remove } from './call';
 
 /** The favourites of all regions are kept in one place. */
@@ -8,17 +7,13 @@ const favouritesApi =
   (countryCode: string, accessToken?: string) =>
     proxyApi(row)(countryCode, accessToken, 'NORTH_AMERICA');
 
-const currentLocale = () =>
-  requestContext.getCurrentLocale() ??
-  DEFAULT_LANGUAGE_BY_COUNTRY_CODE[requestContext.getCountryCode()];
-
 export const doFetchFavoritesRequest = favouritesApi(() =>
-  get(`favorite/v1/favorite?locale=${currentLocale()}`),
+  get(`favorite/v1/favorite?locale=${requestLocale()}`),
 );
 export const doAddFavoriteRequest = favouritesApi(({ type, ...attributes }: { type: string }) =>
-  post('favorite/v1/favorite', { type, locale: currentLocale(), attributes }),
+  post('favorite/v1/favorite', { type, locale: requestLocale(), attributes }),
 );
 export const doRemoveFavoriteRequest = favouritesApi(
   ({ type, entity: { id } }: { type: string; entity: { id: Id } }) =>
-    remove('favorite/v1/favorite', { type, locale: currentLocale(), attributes: { id } }),
+    remove('favorite/v1/favorite', { type, locale: requestLocale(), attributes: { id } }),
 );

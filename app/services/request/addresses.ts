@@ -38,12 +38,13 @@ export const buildMobileApiProxyUrl = (countryCode: string, path: string, region
 /** Address in the store directory. */
 export function buildStoresUrl(path: string, allLocales?: boolean) {
   const base = FORCE_LOCAL ? LOCAL_STORES_BASE : settings.storeHost;
-  const locale = requestContext.getCurrentLocale() ?? defaultLocale();
-  const query = `locale=${locale}${allLocales ? '&all_locales=true' : ''}`;
+  const query = `locale=${requestLocale()}${allLocales ? '&all_locales=true' : ''}`;
   return `${base}${path}${path.includes('?') ? '&' : '?'}${query}`;
 }
 
-const defaultLocale = () =>
+/** In which language the service shall answer. */
+export const requestLocale = () =>
+  requestContext.getCurrentLocale() ??
   DEFAULT_LANGUAGE_BY_COUNTRY_CODE[DEFAULT_COUNTRY_CODES_BY_REGION[settings.defaultRegion]];
 
 export const buildFilterQuery = (filters: readonly string[], sortBy = '') =>

@@ -9,8 +9,13 @@ export interface Descriptor<O> {
   id: number;
   route: { key: string; name: string; params?: RouteParams };
   options: O;
-  /** For the library's own back button. */
-  navigation: { isFocused(): boolean; canGoBack(): boolean; dispatch(): void };
+  /** For the library's header: its back button, and on iPhones a search bar that no screen shows. */
+  navigation: {
+    isFocused(): boolean;
+    canGoBack(): boolean;
+    dispatch(): void;
+    addListener(): () => void;
+  };
   render(): ReactElement;
 }
 
@@ -46,6 +51,7 @@ export function useDescriptors<O extends StackOptions | TabOptions>(
         isFocused: handle.isFocused,
         canGoBack: () => true,
         dispatch: handle.goBack,
+        addListener: () => () => {},
       },
       render: () => element,
     };

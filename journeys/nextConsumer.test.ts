@@ -1,0 +1,56 @@
+import { expect, test } from 'vitest';
+import { openPhone } from './openPhone';
+import { signIn } from './signIn';
+
+const password = 'otter-lantern-42';
+const patiently = { timeout: 10_000 };
+
+test('one consumer leaves nothing to the next, who stays signed in while tokens run out', async () => {
+  const { phone, service } = await openPhone();
+  const calls = async () =>
+    (await service.requests()).map(({ path, status }) => `${path} ${status}`);
+  await signIn(phone.page, 'au@example.com');
+  await service.hold('GET consumers/orders');
+  await phone.press('Orders');
+  await expect.poll(calls, patiently).toContain('/v1/consumers/orders null');
+  await phone.panel.forward(60); // an idle hour ends the session
+
+  await service.setTokenLifetime(20); // so short that every call needs a new token first
+  await phone.press('Log In');
+  await phone.type('Email', 'new.au@example.com');
+  await phone.type('Password', password);
+  await phone.press('login');
+  await phone.app.getByRole('tab', { name: 'Orders' }).waitFor();
+  await expect.poll(async () => (await calls()).at(-1), patiently).toMatch(/marketing 200$/);
+
+  const { length } = await calls();
+  await service.hold('GET consumers/orders');
+  await phone.press('Orders');
+  await expect.poll(calls, patiently).toHaveLength(length + 2);
+  await service.release();
+  await phone.sees('First time?');
+  expect((await calls()).slice(length)).toEqual([
+    '/v1/login/device 200',
+    '/v1/consumers/orders 200',
+    '/v1/login/device 200', // one for both
+    '/v1/consumers/payment-schedules/owing 200',
+    '/v1/consumers/amount-due-summary 200',
+  ]);
+  const answers = await phone.panel.world(({ reports }) =>
+    reports.actions.get().filter((type) => /^LIST_ORDERS_(SUCCESS|FAILURE)/.test(type)),
+  );
+  expect(answers).toEqual(['LIST_ORDERS_FAILURE', 'LIST_ORDERS_SUCCESS']);
+
+  const [told, credential] = (await phone.panel.world(({ reports, storage, keychain }) => [
+    JSON.stringify([...Object.values(reports).map((list) => list.get()), storage.items.get()]),
+    keychain.entries.get()['credential-token']?.password,
+  ])) as [string, string];
+  expect(told).toContain('new.au@example.com');
+  expect(credential).toHaveLength(43);
+  for (const secret of [password, credential]) expect(told).not.toContain(secret);
+
+  await service.revoke('new.au@example.com');
+  await phone.press('Orders');
+  await phone.sees('Create New Account');
+  expect(await calls()).toContain('/v1/login/device 401');
+});

@@ -1,0 +1,139 @@
+import { elementCalls } from './nativeScreen';
+
+type Answer = (...values: unknown[]) => void;
+
+const constants = (values: object) => ({ getConstants: () => values });
+const window = { width: 390, height: 844, scale: 3, fontScale: 1 };
+const nothing = () => {};
+
+interface Phone {
+  platform: 'ios' | 'android';
+  /** What the phone keeps for the app from the start. */
+  stored: Record<string, string>;
+  /** Tells the app of something that happened. */
+  emit: (event: string, value: unknown) => void;
+  /** An error that the app could not handle. */
+  fail: (message: string) => void;
+}
+
+/** The native side of a phone, as far as the app waits for its answers. All else it may ask does nothing. */
+export function createNativeModules({ platform, stored, emit, fail }: Phone) {
+  const items = new Map(Object.entries(stored));
+  const secrets = new Map<string, object>();
+  const replies = new Map<string, string>();
+  let requests = 0;
+
+  async function sendRequest(id: number, url: string, request: RequestInit) {
+    const tell = (event: string, ...values: unknown[]) => emit(event, [id, ...values]);
+    try {
+      const reply = await fetch(url, request);
+      const text = await reply.text();
+      const blob = { blobId: String(id), offset: 0, size: text.length };
+      replies.set(blob.blobId, text);
+      tell('didReceiveNetworkResponse', reply.status, Object.fromEntries(reply.headers), url);
+      tell('didReceiveNetworkData', blob);
+      tell('didCompleteNetworkResponse', '', false);
+    } catch (error) {
+      tell('didCompleteNetworkResponse', String(error), false);
+    }
+  }
+  interface Query {
+    method: string;
+    url: string;
+    headers: Record<string, string>;
+    data: { string?: string };
+  }
+  type AndroidQuery = [string, string, number, [string, string][], Query['data']];
+  const networking = {
+    ios({ method, url, headers, data }: Query, answer: Answer) {
+      answer(++requests);
+      sendRequest(requests, url, { method, headers, body: data.string });
+    },
+    android: (...[method, url, id, headers, data]: AndroidQuery) =>
+      void sendRequest(id, url, { method, headers, body: data.string }),
+  };
+
+  const known: Record<string, object> = {
+    // React Native's own
+    PlatformConstants: constants({
+      osVersion: '18',
+      Version: 35,
+      interfaceIdiom: 'phone',
+      reactNativeVersion: { major: 0, minor: 85, patch: 3 },
+    }),
+    DeviceInfo: constants({ Dimensions: { window, screen: window } }),
+    SourceCode: constants({ scriptURL: 'file:///app.js' }),
+    I18nManager: constants({ isRTL: false, localeIdentifier: 'en_AU' }),
+    StatusBarManager: constants({ HEIGHT: 47 }),
+    AppState: constants({ initialAppState: 'active' }),
+    BlobModule: { ...constants({ BLOB_URI_SCHEME: 'blob' }), release: nothing },
+    Networking: { sendRequest: networking[platform] },
+    FileReaderModule: { readAsText: async ({ blobId }: { blobId: string }) => replies.get(blobId) },
+    NativeMicrotasksCxx: { queueMicrotask },
+    NativeIdleCallbacksCxx: {
+      requestIdleCallback: (work: Answer) => setTimeout(work),
+      cancelIdleCallback: clearTimeout,
+    },
+    NativeReactNativeFeatureFlagsCxx: {},
+    NativeDOMCxx: { linkRootNode: () => ({}), ...elementCalls },
+    ExceptionsManager: {
+      reportException: ({ message }: { message: string }) => fail(message),
+    },
+    NativeAnimatedModule: {
+      startAnimatingNode: (_: number, __: number, { toValue }: { toValue: number }, end: Answer) =>
+        setTimeout(end, 50, { finished: true, value: toValue }),
+    },
+    // Those of the packages
+    PlatformLocalStorage: {
+      multiGet: (keys: string[], answer: Answer) =>
+        answer(
+          null,
+          keys.map((key) => [key, items.get(key) ?? null]),
+        ),
+      multiSet(entries: [string, string][], answer: Answer) {
+        for (const [key, value] of entries) items.set(key, value);
+        answer(null);
+      },
+      multiRemove(keys: string[], answer: Answer) {
+        for (const key of keys) items.delete(key);
+        answer(null);
+      },
+    },
+    RNKeychainManager: {
+      setInternetCredentialsForServer: async (server: string, username: string, password: string) =>
+        void secrets.set(server, { username, password }),
+      getInternetCredentialsForServer: async (server: string) => secrets.get(server) ?? false,
+    },
+    RNCSafeAreaContext: constants({
+      initialWindowMetrics: {
+        insets: { top: 47, right: 0, bottom: 34, left: 0 },
+        frame: { x: 0, y: 0, ...window },
+      },
+    }),
+    RNCNetInfo: { getCurrentState: async () => ({ type: 'wifi', isConnected: true, details: {} }) },
+    RNDeviceInfo: { bundleId: 'com.example.tolvenar', deviceId: 'phone', brand: 'phone' },
+    // The host's
+    DeviceInfoHelper: { uniqueId: 'phone', versionCode: 1, versionName: '1.0' },
+    FlagService: {
+      configure: async () => {},
+      identify: async () => {},
+      allFlags: async () => ({}),
+    },
+    ErrorReporterHelper: { captureException: fail },
+  };
+
+  /** Some of React Native's own must answer at once, or be absent. */
+  return (name: string) => (name.endsWith('Cxx') ? known[name] : answering(known[name] ?? {}));
+}
+
+const isQuestion = /^(get|is|has)/;
+
+/** Questions that nobody here can answer are answered with null, orders are taken in silence. */
+const answering = (module: object) =>
+  new Proxy(module, {
+    get(known, operation) {
+      if (operation in known) return known[operation as keyof typeof known];
+      if (typeof operation === 'symbol' || operation === 'getConstants') return undefined;
+      return isQuestion.test(operation) ? async () => null : nothing;
+    },
+  });

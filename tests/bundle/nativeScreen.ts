@@ -1,0 +1,115 @@
+/** What the native side keeps of a component. A change gives a new one. */
+interface Node {
+  tag: number;
+  name: string;
+  props: Record<string, unknown>;
+  /** The library's own, by which it knows the component again. */
+  handle: unknown;
+  children: Node[];
+}
+type Tell = (...numbers: number[]) => void;
+
+const size = { width: 390, height: 844 };
+const place = [0, 0, size.width, 44] as const;
+
+/** What may be asked of whatever is drawn. Everything has the same place. */
+export const elementCalls = {
+  measure: (_: unknown, tell: Tell) => tell(...place, 0, 0),
+  measureInWindow: (_: unknown, tell: Tell) => tell(...place),
+  measureLayout: (_: unknown, __: unknown, ___: unknown, tell: Tell) => tell(...place),
+  getBoundingClientRect: () => place,
+  setNativeProps() {},
+};
+
+/** A phone's screen: nothing is drawn, but texts can be read, and what has a name can be pressed. */
+export function createScreen() {
+  let root: Node[] = [];
+  let send: (handle: unknown, event: string, payload: object) => void = () => {};
+  const laidOut = new Set<number>();
+
+  const changed = (node: Node, props: object, children: Node[]): Node => ({
+    ...node,
+    props: { ...node.props, ...props },
+    children: [...children],
+  });
+
+  const renderer = {
+    ...elementCalls,
+    createNode: (tag: number, name: string, _: number, props: object | null, handle: unknown) => ({
+      tag,
+      name,
+      props: { ...props },
+      handle,
+      children: [],
+    }),
+    cloneNode: (node: Node) => changed(node, {}, node.children),
+    cloneNodeWithNewChildren: (node: Node) => changed(node, {}, []),
+    cloneNodeWithNewProps: (node: Node, props: object) => changed(node, props, node.children),
+    cloneNodeWithNewChildrenAndProps: (node: Node, props: object) => changed(node, props, []),
+    appendChild({ name, children }: Node, child: Node) {
+      if (child.name === 'RCTRawText' && !name.includes('Text')) {
+        throw new Error(`Phones draw no text outside of Text: "${child.props.text}"`);
+      }
+      children.push(child);
+    },
+    createChildSet: () => [],
+    appendChildToSet: (children: Node[], child: Node) => void children.push(child),
+    completeRoot(_: number, children: Node[]) {
+      root = children;
+      setTimeout(tellOfLayout);
+    },
+    registerEventHandler(handler: typeof send) {
+      send = handler;
+    },
+    sendAccessibilityEvent() {},
+    setIsJSResponder() {},
+    dispatchCommand() {},
+    unstable_DefaultEventPriority: 32,
+    unstable_DiscreteEventPriority: 2,
+    unstable_ContinuousEventPriority: 8,
+    unstable_IdleEventPriority: 268_435_456,
+    unstable_getCurrentEventPriority: () => 32,
+  };
+
+  const all = (nodes = root): Node[] => nodes.flatMap((node) => [node, ...all(node.children)]);
+  const textOf = ({ props, children }: Node): string =>
+    typeof props.text === 'string' ? props.text : children.map(textOf).join('');
+
+  function tellOfLayout() {
+    for (const { tag, props, handle } of all()) {
+      if (!props.onLayout || laidOut.has(tag)) continue;
+      laidOut.add(tag);
+      send(handle, 'topLayout', { layout: { x: 0, y: 0, ...size } });
+    }
+  }
+
+  const isCalled = (node: Node, name: string) =>
+    node.props.accessibilityLabel === name || (node.name !== 'RCTRawText' && textOf(node) === name);
+
+  /** Waits for what has this name or text. Of several it is the last, which lies on top. */
+  async function find(name: string, kind = '') {
+    for (let tries = 0; tries < 100; tries++) {
+      const found = all().findLast((node) => node.name.includes(kind) && isCalled(node, name));
+      if (found) return found;
+      await new Promise((later) => setTimeout(later, 100));
+    }
+    throw new Error(`Nothing is called "${name}" on the screen: ${root.map(textOf)}`);
+  }
+
+  return {
+    renderer,
+    sees: (name: string) => find(name),
+    async press(name: string) {
+      const { tag, handle } = await find(name);
+      const touch = { target: tag, identifier: 0, pageX: 5, pageY: 5, timestamp: Date.now() };
+      const touches = { touches: [touch], changedTouches: [touch] };
+      send(handle, 'topTouchStart', touches);
+      await new Promise((later) => setTimeout(later, 200));
+      send(handle, 'topTouchEnd', { ...touches, touches: [] });
+    },
+    async type(field: string, text: string) {
+      const { handle } = await find(field, 'TextInput');
+      send(handle, 'topChange', { text, eventCount: 1 });
+    },
+  };
+}
