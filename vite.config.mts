@@ -8,6 +8,7 @@ const extensions = ['.web.tsx', '.web.ts', '.web.js', '.tsx', '.ts', '.mjs', '.j
 /** In the browser, too, a swipe takes a screen along: the library leaves that to phones. */
 const swipes: Plugin = {
   name: 'swipes',
+  enforce: 'pre',
   resolveId(id, importer) {
     return id === '../GestureHandler' ? this.resolve('../GestureHandlerNative', importer) : null;
   },

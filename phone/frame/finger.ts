@@ -30,19 +30,35 @@ export const dragByMouse = () =>
       }
       drag?.to({ x, y });
     };
-    const end = () => {
+    // A swipe of the app has taken the finger. It ends without a press, too.
+    const yieldToApp = () => {
+      drag?.letGo();
+      drag = { to() {}, letGo() {} };
+    };
+    const end = (up: PointerEvent) => {
       removeEventListener('pointermove', move);
+      removeEventListener('dragstart', yieldToApp);
       removeEventListener('pointerup', end);
-      if (!drag) return;
-      drag.letGo();
-      // The browser takes it for a click when both ends lie on one element.
-      const noClick = (event: Event) => event.stopImmediatePropagation();
-      addEventListener('click', noClick, { capture: true, once: true });
-      setTimeout(() => removeEventListener('click', noClick, true));
+      drag?.letGo();
+      if (drag || (drag === null && hasLeft(down.target as Element, up))) preventClick();
     };
     addEventListener('pointermove', move);
+    addEventListener('dragstart', yieldToApp);
     addEventListener('pointerup', end);
   });
+
+/** Who moves the finger off a button does not press it. */
+const hasLeft = (pressed: Element, { clientX, clientY }: PointerEvent) =>
+  !(pressed.closest('a, button, [tabindex]') ?? pressed).contains(
+    document.elementFromPoint(clientX, clientY),
+  );
+
+/** The browser still takes it for one, on whatever holds the mouse or both ends of its way. */
+function preventClick() {
+  const stop = (event: Event) => event.stopImmediatePropagation();
+  addEventListener('click', stop, { capture: true, once: true });
+  setTimeout(() => removeEventListener('click', stop, true));
+}
 
 /** Content that the wheel or a touch left between two places moves on to the nearer one. */
 export const snapAtRest = () =>

@@ -17,7 +17,7 @@ const samples: Record<string, () => Record<string, unknown>> = {
   }),
   REFUND_PENDING: () => ({}),
   'deepLinking/OPEN_DEEP_LINK_NOTIFICATION': () => ({
-    payload: { url: 'https://www.tolvenar.example/en-AU/orders' },
+    payload: { url: 'https://www.tolvenar.example/en-AU/payment-schedule' },
   }),
   PRE_APPROVAL_REDEMPTION: () => ({
     consumerId: tags.get().consumerId ?? '',

@@ -44,7 +44,7 @@ function Clock() {
 
 function Connection() {
   const { type, details } = useCell(network);
-  if (type === 'none') return <span className="word">No service</span>;
+  if (type === 'none') return <span className="word">Offline</span>;
   return (
     <>
       <svg viewBox="0 0 17 11" width="17" height="11" aria-hidden="true">

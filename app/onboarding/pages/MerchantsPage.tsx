@@ -14,10 +14,14 @@ export function MerchantsPage() {
   return (
     <View style={[atoms.flx_i, atoms.jcsb]}>
       <PageTitle>{t('launch.taglines.1.0') + t('launch.taglines.1.1')}</PageTitle>
-      <View style={[atoms.flx_row, atoms.flx_wrap, atoms.mt3, { gap: 8 }]}>
-        {merchants.slice(0, isLargePhone ? 12 : 8).map((merchant) => (
-          <View key={merchant} style={tile}>
-            <MerchantLogo merchant={merchant} size={64} />
+      <View style={grid}>
+        {(isLargePhone ? [0, 4, 8] : [0, 4]).map((first) => (
+          <View key={first} style={row}>
+            {merchants.slice(first, first + 4).map((merchant) => (
+              <View key={merchant} style={tile}>
+                <MerchantLogo merchant={merchant} size={64} />
+              </View>
+            ))}
           </View>
         ))}
       </View>
@@ -26,5 +30,7 @@ export function MerchantsPage() {
   );
 }
 
-const side = (device.width - 56) / 4;
-const tile = [atoms.aic, atoms.jcc, atoms.bg_white, rounded(8), { width: side, height: side }];
+// Square tiles, which get lower where a long title leaves less room.
+const grid = [atoms.mt3, { flexShrink: 1, gap: 8 }];
+const row = [atoms.flx_row, { flexShrink: 1, gap: 8, height: (device.width - 56) / 4 }];
+const tile = [atoms.flx_i, atoms.aic, atoms.jcc, atoms.bg_white, rounded(8)];

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { startStore } from '../../../tests/startStore';
 import * as auth from '../../login/store/actions';
+import { phonePart } from '../../platform/phonePart';
 import { EventTracker } from '../analytics/EventTracker';
 import { requestContext } from '../request/requestContext';
 import { EXTERNAL_REQUEST, type RequestAction, TOLVENAR_REQUEST } from '../requestActions';
@@ -95,4 +96,13 @@ test('a failure is reported, then answered', async () => {
     message: 'Not acceptable',
     statusCode: 422,
   });
+});
+
+test('a reply that the app cannot take is a mistake to look into, and a failure for the requester', async () => {
+  const { errors } = phonePart('reports');
+  errors.set([]);
+  ask(EXTERNAL_REQUEST).reject(new Error('Network request failed'));
+  ask(EXTERNAL_REQUEST).reject(new TypeError('null has no orders'));
+  await vi.waitFor(() => expect(answers()).toHaveLength(2));
+  expect(errors.get().map(({ message }) => message)).toEqual(['TypeError: null has no orders']);
 });

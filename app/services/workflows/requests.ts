@@ -19,6 +19,7 @@ import { getAuthToken } from '../../login/store/selectors';
 import { getCountryCode, getRegion } from '../../profile/store/consumerSelectors';
 import { guarded } from '../../shell/store/guarded';
 import { trackRequestFailure } from '../analytics/trackRequestFailure';
+import { recordError } from '../reporting/errors';
 import { requestContext } from '../request/requestContext';
 import {
   EXTERNAL_REQUEST,
@@ -43,6 +44,8 @@ function* answerRequest(action: RequestAction) {
     });
     yield* put(sent ? { type: successType, data: sent.reply, ...successArgs } : unsent);
   } catch (error) {
+    // No call fails with it: the reply is not what the app takes it for.
+    if (error instanceof TypeError) recordError(error);
     trackRequestFailure(failureType, error);
     yield* put({ type: failureType, error, ...failureArgs });
   }

@@ -1,4 +1,5 @@
 import { getIsDebugMenuEnabled } from '../../services/flags/store/selectors';
+import { promptRoutes } from '../launch/prompts/promptRoutes';
 import { getState } from '../store/dispatch';
 
 const developerRoutes = ['codepush', 'secretMenu', 'debugFeatureFlags'];
@@ -11,8 +12,17 @@ const pageRoutes = [
   'addCard3DSWebView',
   'tolvenarCardPPAContainer',
 ];
+/** Whoever gets there by a link finds no way on and none back. */
+const deadEnds = [
+  'appLoad',
+  'splashScreen',
+  'registerAddCard',
+  'registerAddCardV2',
+  ...promptRoutes,
+];
 
 /** Whether a link may open the route by its name. Anybody can write a link. */
 export const isOpenToLinks = (routeName: string) =>
   !pageRoutes.includes(routeName) &&
+  !deadEnds.includes(routeName) &&
   (!developerRoutes.includes(routeName) || getIsDebugMenuEnabled(getState()));

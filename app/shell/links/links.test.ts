@@ -59,6 +59,7 @@ test.each([
   ['?from=mail', start, { from: 'mail', timestamp: expect.any(Date) }],
   ['/us/card?screenName=settings', 'settings', { locale: 'us' }],
   ['/us/refer?screenName=inAppBrowser&url=https://evil.example', 'referral', { locale: 'us' }],
+  ['/us/refer?screenName=pinCodePrompt', 'referral', undefined],
   ['/fr-CA/order/123', start, undefined],
   ['/en-AU/press/releases', start, undefined],
   ['/en-AU/order/1?next=https://CHECKOUT.dunshale.example', start, undefined],
@@ -93,8 +94,9 @@ test('variables stay encoded, the last of a name counts, one without "=" is none
   expect(getUrlVars('https://x.example/?a=1&b=&a=2%20&c')).toEqual({ a: '2%20', b: '' });
 });
 
-test('any link may name a path, but not of a developer’s screen', () => {
+test('any link may name a path, but not of the spinner or a developer’s screen', () => {
   const elsewhere = 'https://elsewhere.example/?route=';
+  store.dispatch(openLink(`${elsewhere}appload`));
   store.dispatch(openLink(`${elsewhere}profileStandalone/debugFeatureFlags`));
   store.dispatch(openLink(`${elsewhere}no/such/path`));
   expect(opened()).toBe(start);

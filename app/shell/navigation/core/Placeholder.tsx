@@ -4,18 +4,9 @@ import { signOut } from '../../../login/store/actions';
 import { TLButton } from '../../../ui/buttons/TLButton';
 import { TLText } from '../../../ui/text/TLText';
 import { atoms } from '../../../ui/theme/theme';
+import { promptRoutes } from '../../launch/prompts/promptRoutes';
 import { postAuthNext } from '../../launch/store/actions';
 import type { ScreenProps } from '../table';
-
-/** The sign-in flow waits until these are answered. */
-const prompts = [
-  'quickLoginOptionsPrompt',
-  'biometricsRegistrationPrompt',
-  'pinCodePrompt',
-  'preApprovedSpendPrompt',
-  'registerForPushNotifications',
-  'registerForPushNotificationsV2',
-];
 
 /** Stands in for a screen that is not built yet. */
 export function Placeholder({ navigation }: ScreenProps) {
@@ -26,7 +17,7 @@ export function Placeholder({ navigation }: ScreenProps) {
       <TLText style={[atoms.f3, atoms.b, atoms.mv4]}>{routeName}</TLText>
       <TLText style={[atoms.f6, atoms.mb4]}>{Object.entries(params ?? {}).map(tell)}</TLText>
       <TLButton onPress={navigation.goBack}>Back</TLButton>
-      {prompts.includes(routeName) && (
+      {promptRoutes.includes(routeName) && (
         <TLButton style={atoms.mt3} onPress={() => dispatch(postAuthNext())}>
           Next
         </TLButton>

@@ -1,5 +1,6 @@
 import { StackView } from '@react-navigation/stack';
 import { type ComponentType, useContext, useState } from 'react';
+import { endTouches } from '../../../platform/endTouches';
 import { isIOS } from '../../platformHelpers';
 import type { StackOptions, StackTable } from '../table';
 import { DrawingContext, LevelContext } from './contexts';
@@ -53,6 +54,7 @@ export function StackLevel(props: { table: StackTable; level: Level; draw: Draw 
         descriptors={Object.fromEntries(cards.map((card) => [card.route.key, card]))}
         navigation={{
           emit({ type }) {
+            if (type === 'gestureStart') endTouches();
             if (type.startsWith('gesture')) setSwiping(type === 'gestureStart');
           },
           // The view asks for this after a swipe.
