@@ -6,11 +6,7 @@ type Opened = Awaited<ReturnType<typeof openPhone>>;
 
 /** Somewhere else the consumer pays the next instalment of the order. */
 async function payNext({ phone, service }: Opened, orderId: string) {
-  await fetch(`${service.url}control/pay`, {
-    method: 'POST',
-    headers: { 'content-type': 'application/json' },
-    body: JSON.stringify({ orderId }),
-  });
+  await service.pay(orderId);
   await phone.press('Orders');
 }
 

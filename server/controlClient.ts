@@ -44,6 +44,9 @@ export function controlClient(url: string) {
     /** Cuts the connection of the next such call; nothing is done. */
     drop: (call: CallName) => replyNext(call, { drop: true }),
 
+    /** Pays the order's next instalment, as if the consumer did it elsewhere. */
+    pay: (orderId: string) => send('pay', { orderId }),
+
     /** Puts the data back to the start. Whoever is signed in stays so. */
     reset: () => send('reset', {}),
     /** Seconds that access tokens last from the next login on. */

@@ -3,8 +3,8 @@ import { t } from '../../i18n/translator';
 import { dateUtils } from '../../ui/format/dateUtils';
 import { TLText } from '../../ui/text/TLText';
 import { atoms } from '../../ui/theme/theme';
+import { instalmentName } from '../instalmentName';
 import { inOrder, type PaymentScheduleRecord } from '../store/records';
-import { instalmentName } from './instalmentName';
 
 interface Props {
   schedule: PaymentScheduleRecord;

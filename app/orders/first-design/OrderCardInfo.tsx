@@ -5,7 +5,7 @@ import { listCards } from '../../payment-methods/store/actions';
 import { useNavigation } from '../../shell/navigation/core/useNavigation';
 import { TLButton } from '../../ui/buttons/TLButton';
 import { atoms } from '../../ui/theme/theme';
-import { PaymentMethod } from '../order-main/PaymentMethod';
+import { PaymentMethod } from '../PaymentMethod';
 import type { OrderPayment } from '../store/records';
 
 interface Props {

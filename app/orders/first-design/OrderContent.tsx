@@ -1,12 +1,9 @@
-import { useEffect } from 'react';
 import { View, type ViewProps } from 'react-native';
 import { useSelector } from 'react-redux';
 import { device } from '../../platform/device';
 import { getCountryCode } from '../../profile/store/consumerSelectors';
-import { useNavigation } from '../../shell/navigation/core/useNavigation';
 import { TLLoadingContainer } from '../../ui/screens/TLLoadingContainer';
 import { atoms } from '../../ui/theme/theme';
-import { useOrderRequests } from '../order-main/useOrderRequests';
 import { orderUtils } from '../store/orderUtils';
 import {
   getCompletionDate,
@@ -14,6 +11,7 @@ import {
   getOrderItemById,
   getOrderPaymentSchedulesState,
 } from '../store/selectors';
+import { useOrderRequests } from '../useOrderRequests';
 import { BUTTON_ROOM, CustomPaymentButton } from './CustomPaymentButton';
 import { OrderCardInfo } from './OrderCardInfo';
 import { OrderSummaryRing } from './OrderSummaryRing';
@@ -29,6 +27,7 @@ interface Props {
 }
 
 export function OrderContent({ orderId, isTolvenarCardEnabled, swipe }: Props) {
+  useOrderRequests(orderId);
   const order = useSelector(getOrderItemById(orderId));
   const { paymentSchedules, owingPaymentSchedule, unpaidPaymentSchedule } = useSelector(
     getOrderPaymentSchedulesState(orderId),
@@ -36,12 +35,6 @@ export function OrderContent({ orderId, isTolvenarCardEnabled, swipe }: Props) {
   const isCompleted = useSelector(getCompletionDate(orderId)) !== undefined;
   const hasCustomPayments = useSelector(getIsCustomPaymentFeatureEnabled);
   const countryCode = useSelector(getCountryCode);
-  const navigation = useNavigation();
-  const isLost = useOrderRequests(orderId);
-
-  useEffect(() => {
-    if (isLost) navigation.navigate('ordersManagement');
-  }, [isLost, navigation]);
 
   if (!order?.orderSummary || !paymentSchedules?.length) {
     return <TLLoadingContainer isLoading style={atoms.bg_lightGray} />;

@@ -1,13 +1,10 @@
+import { inOneLine } from '../../platform/inOneLine';
 import { TLText } from '../../ui/text/TLText';
 import { atoms } from '../../ui/theme/theme';
 
 /** In one line: the longer the name, the smaller. */
 export const OrderMerchantName = ({ name = '' }: { name?: string }) => (
-  <TLText
-    numberOfLines={1}
-    adjustsFontSizeToFit
-    style={[atoms.b, atoms.tc, atoms.offBlack, sizeFor(name)]}
-  >
+  <TLText {...inOneLine} style={[atoms.b, atoms.tc, atoms.offBlack, sizeFor(name)]}>
     {name}
   </TLText>
 );

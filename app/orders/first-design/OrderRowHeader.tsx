@@ -2,11 +2,11 @@ import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { TLText } from '../../ui/text/TLText';
 import { atoms, palette } from '../../ui/theme/theme';
+import { instalmentName } from '../instalmentName';
 import { orderUtils } from '../store/orderUtils';
 import type { OrderRecord, PaymentScheduleRecord } from '../store/records';
 import { BorderedFrame } from './BorderedFrame';
 import { DateBadge } from './DateBadge';
-import { instalmentName } from './instalmentName';
 import { PaymentProgressRing } from './PaymentProgressRing';
 
 interface Props {

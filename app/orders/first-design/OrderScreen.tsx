@@ -5,10 +5,10 @@ import { clearOrder, navigateToOrder } from '../store/actions';
 import { orderUtils } from '../store/orderUtils';
 import { getOrderItems } from '../store/selectors';
 import { OrderContent } from './OrderContent';
-import { useSwipe } from './useSwipe';
+import { swipeHandlers } from './swipeHandlers';
 
 interface Props extends ScreenProps {
-  orderId: string;
+  orderId?: string;
   isTolvenarCardEnabled?: boolean;
 }
 
@@ -18,10 +18,10 @@ export function OrderScreen({ orderId, isTolvenarCardEnabled, navigation }: Prop
   const store = useStore<StoreState>();
   useEffect(() => () => void dispatch(clearOrder()), [dispatch]);
 
-  const swipe = useSwipe((direction) => {
+  const swipe = swipeHandlers((direction) => {
     const items = getOrderItems(store.getState());
     const ids = Object.keys(items).sort((one, other) => Number(one) - Number(other));
-    const place = ids.indexOf(orderId);
+    const place = ids.indexOf(orderId ?? '');
     if (place < 0) return;
     const neighbour = items[ids[place + (direction === 'leftToRight' ? -1 : 1)] ?? ''];
     if (!neighbour) return;
@@ -29,6 +29,7 @@ export function OrderScreen({ orderId, isTolvenarCardEnabled, navigation }: Prop
     navigation.dispatch(navigateToOrder({ orderId: neighbour.id, title, direction }));
   });
 
+  if (!orderId) return null;
   return (
     <OrderContent
       key={orderId}

@@ -1,9 +1,10 @@
 import { View } from 'react-native';
 import { dateUtils } from '../../ui/format/dateUtils';
-import { formatAmountWithExchangeRate, formatMoney } from '../../ui/format/money';
+import { formatMoney } from '../../ui/format/money';
 import { TLSeparator } from '../../ui/layout/TLSeparator';
 import { TLText } from '../../ui/text/TLText';
 import { atomSizes, atoms, palette } from '../../ui/theme/theme';
+import { MerchantPrice } from '../MerchantPrice';
 import type { OrderRecord } from '../store/records';
 import { OrderMerchantName } from './OrderMerchantName';
 import { PaymentProgressRing } from './PaymentProgressRing';
@@ -25,7 +26,7 @@ export function OrderSummaryRing({ order, progress }: Props) {
         <TLText style={atoms.f7}>{dateUtils.formatAsDate(orderDate)}</TLText>
         {merchantInfo && <OrderMerchantName name={merchantInfo.name} />}
         {price && <TLText style={[atoms.f2, atoms.b]}>{price}</TLText>}
-        <TLText style={atoms.f8}>{merchantPriceOf(order)}</TLText>
+        <MerchantPrice order={order} style={atoms.f8} />
         <TLSeparator width={32} height={2} color={palette.midGray} style={atoms.mv2} />
         {orderSummary && (
           <TLText
@@ -44,13 +45,6 @@ function priceOf({ orderAmount, orderSummary }: OrderRecord) {
   return totalPromoDiscountAmount && totalPromoDiscountAmount.amount >= 0
     ? orderAmountAfterPromoDiscount
     : orderAmount;
-}
-
-/** In the merchant's currency, with the rate: "($50 USD @ 1.28)". */
-function merchantPriceOf({ exchangeRate, merchantOrderAmount }: OrderRecord) {
-  if (!exchangeRate || !merchantOrderAmount) return null;
-  const { amount, currency = '' } = merchantOrderAmount;
-  return formatAmountWithExchangeRate(amount, currency, exchangeRate);
 }
 
 const upperHalf = [

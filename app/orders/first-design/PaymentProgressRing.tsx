@@ -54,7 +54,7 @@ export function PaymentProgressRing({
 }
 
 /** Clear of the arcs. */
-const inner = [atoms.aic, { maxWidth: '78%' as const }];
+const inner = [atoms.aic, { maxWidth: '72%' as const }];
 
 function colourOf(instalment: number, progress: number) {
   if (progress === instalment) return palette.secondary;

@@ -1,17 +1,22 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import dayjs from 'dayjs';
-import { Provider } from 'react-redux';
 import { beforeEach, expect, test } from 'vitest';
-import { startStore } from '../../../tests/startStore';
+import { drawApp } from '../../../tests/drawApp';
+import {
+  allPaid,
+  event,
+  firstPaid,
+  money,
+  payment,
+  schedulesArrived,
+  sentOrder,
+  unshipped,
+} from '../../../tests/sentOrder';
 import { listCards } from '../../payment-methods/store/actions';
 import { phonePart } from '../../platform/phonePart';
 import { setRegionData } from '../../profile/store/consumerActions';
-import { setFlags } from '../../services/flags/store/actions';
-import { getRoute } from '../../shell/navigation/activeRoute';
-import { createNavigator } from '../../shell/navigation/core/createNavigator';
 import { NavigationService } from '../../shell/navigation/NavigationService';
-import type { NavigationRoute, RouteParams } from '../../shell/navigation/records';
-import { rootStack } from '../../shell/navigation/routes/rootStack';
+import type { RouteParams } from '../../shell/navigation/records';
 import { palette } from '../../ui/theme/theme';
 import { screens } from '../screens';
 import * as orders from '../store/actions';
@@ -19,79 +24,18 @@ import type { OrderRecord, PaymentScheduleRecord } from '../store/records';
 import { OrderRowHeader } from './OrderRowHeader';
 import { PaymentProgressRing } from './PaymentProgressRing';
 
-let store: ReturnType<typeof startStore>;
+let app: ReturnType<typeof drawApp>;
 
 beforeEach(() => {
   phonePart('reports').events.set([]);
-  const { Navigation, navigator } = createNavigator(rootStack, screens);
-  NavigationService.setTopLevelNavigator(navigator);
-  store = startStore([]);
-  render(
-    <Provider store={store}>
-      <Navigation />
-    </Provider>,
-  );
+  app = drawApp(screens);
 });
 
-const money = (amount: string, currency = 'AUD') => ({ amount, currency });
-
-/** As the service sends it: four instalments of $25, the first of them paid. */
-const sentOrder = (more: object = {}, owed = '75.00') => ({
-  id: '10',
-  orderDate: '2026-02-27T10:00:00.000Z',
-  channel: 'ONLINE',
-  merchantInfo: { name: 'Finch & Sons', email: 'hello@finch.example' },
-  orderAmount: money('100.00'),
-  orderSummary: { owed: money(owed), orderAmountAfterPromoDiscount: money('90.00') },
-  orderPayment: { method: 'CREDIT_CARD', brand: 'VISA', truncatedNumber: '1234' },
-  ...more,
-});
-const event = (type: string, amount = '25.00', description?: string) => ({
-  created: '2026-03-01T10:00:00.000Z',
-  type,
-  amount: money(amount),
-  description,
-});
-const payment = event('CARD_INSTALMENT_PAYMENT', '25.00', 'VISA ************1234');
-
-interface Instalment {
-  dueDate: string | null;
-  owed: string;
-  paid: string;
-  refunded: string;
-  events: object[];
-}
-const firstPaid: Partial<Instalment>[] = [{ owed: '0.00', paid: '25.00', events: [payment] }];
-const days = ['2026-03-01', '2026-03-15', '2026-03-29', '2026-04-12'];
-
-const sentSchedules = (orderId: string, instalments: Partial<Instalment>[]) =>
-  days.map((day, place) => {
-    const { dueDate = day, owed = '25.00', ...more } = instalments[place] ?? {};
-    return {
-      id: `${orderId}-${place}`,
-      orderId,
-      installmentOrder: place + 1,
-      dueDate,
-      summary: {
-        owed: money(owed),
-        paid: money(more.paid ?? '0.00'),
-        refundedInstallment: money(more.refunded ?? '0.00'),
-      },
-      events: more.events ?? [],
-    };
-  });
-
-const say = (action: { type: string }) => act(() => void store.dispatch(action));
 function show(order = sentOrder(), instalments = firstPaid, params: RouteParams = {}) {
   act(() => NavigationService.navigate('order', { orderId: order.id, ...params }));
-  const paymentSchedules = sentSchedules(order.id, instalments);
-  say({
-    type: orders.ORDER_PAYMENT_SCHEDULES_SUCCESS,
-    data: { orders: [order], paymentSchedules },
-  } as { type: string });
+  app.dispatch(schedulesArrived(order, instalments));
 }
 
-const route = () => getRoute(NavigationService.state()) as NavigationRoute;
 const press = (text: string) => fireEvent.click(screen.getByText(text));
 const sees = (...texts: string[]) => {
   for (const text of texts) screen.getByText(text);
@@ -144,10 +88,16 @@ test.each([
 test('an order is asked for, and the screen is left when it can’t be loaded', () => {
   act(() => NavigationService.navigate('order', { orderId: '10' }));
   expect(screen.getAllByLabelText('loading')).not.toHaveLength(0);
-  expect(store.types()).toContain(orders.ORDER_PAYMENT_SCHEDULES_REQUEST);
-  say({ type: orders.GET_ORDER_FAILURE, error: {}, orderId: '10' } as { type: string });
-  expect(route().routeName).toBe('ordersManagement');
-  expect(store.types().filter((type) => type === orders.GET_ORDER_REQUEST)).toHaveLength(1);
+  expect(app.types()).toContain(orders.ORDER_PAYMENT_SCHEDULES_REQUEST);
+  app.dispatch({ type: orders.GET_ORDER_FAILURE, error: {}, orderId: '10' });
+  expect(app.route().routeName).toBe('ordersManagement');
+  expect(app.types().filter((type) => type === orders.GET_ORDER_REQUEST)).toHaveLength(1);
+});
+
+test.each(['order', 'orderMain'])('a link to "%s" that names no order asks for none', (name) => {
+  act(() => NavigationService.navigate(name));
+  expect(app.route().routeName).toBe(name);
+  expect(app.types()).not.toContain(orders.ORDER_PAYMENT_SCHEDULES_REQUEST);
 });
 
 test('an order shows what is left to pay, its card and its instalments', () => {
@@ -159,17 +109,17 @@ test('an order shows what is left to pay, its card and its instalments', () => {
   expect(isThere('Make a payment')).toBe(false);
 
   press('Change card');
-  expect(store.types()).toContain(listCards().type);
-  const params = { title: 'ORDER #: 10', orderNumber: '10' };
-  expect(route()).toMatchObject({ routeName: 'orderChangePreferredCard', params });
+  expect(app.types()).toContain(listCards().type);
+  const params = { title: 'ORDER #: 7', orderNumber: '7' };
+  expect(app.route()).toMatchObject({ routeName: 'orderChangePreferredCard', params });
 });
 
 test('of two instalments that are due on one day only the first can be paid now', () => {
-  show(sentOrder(), [...firstPaid, {}, { dueDate: days[1] }]);
+  show(sentOrder(), [...firstPaid, {}, { dueDate: '2026-03-15' }]);
   fireEvent.click(screen.getByRole('button', { name: 'pay now' }));
-  const { routeName, params } = route();
+  const { routeName, params } = app.route();
   expect(routeName).toBe('orderPayment');
-  expect(params).toMatchObject({ title: 'ONLINE # 10', paymentSchedule: { installmentOrder: 2 } });
+  expect(params).toMatchObject({ title: 'ONLINE # 7', paymentSchedule: { installmentOrder: 2 } });
 });
 
 test.each([
@@ -200,15 +150,15 @@ test.each([
   [true, 'When 1st item ships'],
   [false, '2 weeks after item ships'],
 ])('before it ships, an order with payment up front %s', (paymentUpFront, text) => {
-  say(setFlags({ 'custom-payment-enable': { enabled: true } }));
+  app.turnOn({ 'custom-payment-enable': {} });
   show(
     sentOrder({ paymentUpFront }),
-    days.map(() => ({ dueDate: null, events: [event('MERCHANT_REFUND', '5.00')] })),
+    unshipped.map((each) => ({ ...each, events: [event('MERCHANT_REFUND', '5.00')] })),
   );
   sees(text);
   expect(isThere('Make a payment')).toBe(false);
   const arcs = [...document.querySelectorAll('path[transform]')];
-  expect(arcs.map((arc) => arc.getAttribute('stroke'))).toEqual(days.map(() => palette.midGray));
+  expect(arcs.map((arc) => arc.getAttribute('stroke'))).toEqual(Array(4).fill(palette.midGray));
   const first = screen.getByRole('button', { name: /First payment/ });
   fireEvent.click(first);
   expect(first.getAttribute('aria-expanded')).toBe('false');
@@ -220,7 +170,7 @@ test.each([
   ['ONLINE', 'US', 'First payment'],
   ['ONLINE', 'AU', 'First payment + donation'],
 ] as const)('%s order in %s: "%s"', (channel, countryCode, name) => {
-  store.dispatch(setRegionData(countryCode === 'US' ? 'NORTH_AMERICA' : 'OCEANIA', countryCode));
+  app.dispatch(setRegionData(countryCode === 'US' ? 'NORTH_AMERICA' : 'OCEANIA', countryCode));
   const events = name.includes('donation') ? [event('DONATION_COLLECTED', '2.00')] : [];
   show(sentOrder({ channel }), [{ owed: '0.00', events }, { events }]);
   sees(name, 'Second payment');
@@ -232,35 +182,31 @@ test('a purchase with the in-store card can be returned until it is paid off', (
   expect(isThere('Return purchase in-store')).toBe(false);
   show(sentOrder(inStore), firstPaid, { isTolvenarCardEnabled: true });
   press('Return purchase in-store');
-  const opened = { routeName: 'tolvenarCardReturnOrderModal', params: { orderId: '10' } };
-  expect(route()).toMatchObject(opened);
+  const opened = { routeName: 'tolvenarCardReturnOrderModal', params: { orderId: '7' } };
+  expect(app.route()).toMatchObject(opened);
   act(() => NavigationService.goBack());
 
-  const paidOff = days.map(() => ({ owed: '0.00', paid: '25.00', events: [payment] }));
-  show(sentOrder(inStore, '0.00'), paidOff);
+  show(sentOrder({ ...inStore, summary: { owed: money('0.00') } }), allPaid);
   sees('$0.00 Remaining');
   expect([isThere('Return purchase in-store'), isThere('Change card')]).toEqual([false, false]);
 });
 
 test('a payment of the consumer’s own choice', () => {
-  say(setFlags({ 'custom-payment-enable': { enabled: true } }));
+  app.turnOn({ 'custom-payment-enable': {} });
   show();
   press('Make a payment');
-  expect(route()).toMatchObject({
+  expect(app.route()).toMatchObject({
     routeName: 'customPaymentBottomSheet',
-    params: { order: { id: '10' }, countryCode: 'AU' },
+    params: { order: { id: '7' }, countryCode: 'AU' },
   });
-  expect(route().params?.unpaidPaymentSchedules).toHaveLength(3);
+  expect(app.route().params?.unpaidPaymentSchedules).toHaveLength(3);
   expect(phonePart('reports').events.get().at(-1)?.name).toBe('Order - Custom Payment');
 });
 
 test('the hint about payment dates is hidden by a press, and only shown while one is due', () => {
   const hint = 'Need more time to make your next payment?';
-  say({ type: orders.SHOW_PAYMENT_RESCEDULE_TOOLTIP });
-  show(
-    sentOrder(),
-    days.map(() => ({ owed: '0.00' })),
-  );
+  app.dispatch({ type: orders.SHOW_PAYMENT_RESCEDULE_TOOLTIP });
+  show(sentOrder(), allPaid);
   expect(isThere(hint)).toBe(false);
   show();
   press(hint);
@@ -270,11 +216,12 @@ test('the hint about payment dates is hidden by a press, and only shown while on
 test('one stroke over the upper part shows one neighbour', () => {
   for (const id of ['9', '100', '11', '10']) show(sentOrder({ id }));
   const name = () => screen.getByText('Finch & Sons');
+  const at = (clientX: number, clientY = 0) => ({ clientX, clientY, buttons: 1 });
   const stroke = (...places: number[]) => {
-    fireEvent.mouseDown(name(), { clientX: 200, buttons: 1 });
-    for (const clientX of places) fireEvent.mouseMove(name(), { clientX, buttons: 1 });
+    fireEvent.mouseDown(name(), at(200));
+    for (const x of places) fireEvent.mouseMove(name(), at(x));
     fireEvent.mouseUp(name());
-    return route().params;
+    return app.route().params;
   };
   expect(stroke(180, 225)).toEqual({ orderId: '10' });
   const eleventh = { orderId: '11', title: 'ONLINE # 11' };
@@ -282,13 +229,20 @@ test('one stroke over the upper part shows one neighbour', () => {
   expect(stroke(150)?.orderId).toBe('100');
   expect(stroke(150)?.orderId).toBe('100');
   expect(stroke(250)).toEqual({ ...eleventh, direction: 'leftToRight' });
+
+  for (const start of [name(), document.body]) {
+    fireEvent.mouseDown(start, at(200, 300));
+    fireEvent.mouseMove(name(), at(160, 200)); // it scrolls the page
+    fireEvent.mouseUp(name());
+    expect(app.route().params?.orderId).toBe('11');
+  }
 });
 
 test('leaving the order clears it as the current one', async () => {
   show();
-  expect(store.getState().order.currentOrderId).toBe('10');
+  expect(app.getState().order.currentOrderId).toBe('7');
   act(() => NavigationService.goBack());
-  await waitFor(() => expect(store.getState().order.currentOrderId).toBeNull());
+  await waitFor(() => expect(app.getState().order.currentOrderId).toBeNull());
 });
 
 const items = { 0: { name: 'Tweed cap', quantity: 1 }, 1: { name: 'Wool socks', quantity: 3 } };

@@ -1,13 +1,12 @@
 import { useState } from 'react';
 import { Animated, TouchableOpacity, View } from 'react-native';
-import { t } from '../../i18n/translator';
-import { PAYMENT_TYPE } from '../../shell/constants/enumerations';
 import { useAnimatedValue } from '../../ui/animation/useAnimatedValue';
 import { dateUtils } from '../../ui/format/dateUtils';
 import { formatMoney } from '../../ui/format/money';
 import { TLText } from '../../ui/text/TLText';
 import { rounded } from '../../ui/theme/rounded';
 import { atoms } from '../../ui/theme/theme';
+import { instalmentName } from '../instalmentName';
 import type { PaymentScheduleRecord } from '../store/records';
 import { ExpandChevron } from './ExpandChevron';
 import { getPaymentStatusText } from './getPaymentStatusText';
@@ -48,7 +47,7 @@ export function OrderMainScheduleRow({
     <>
       <TouchableOpacity
         accessibilityRole={hasHistory ? 'button' : undefined}
-        accessibilityState={hasHistory ? { expanded: isOpen } : undefined}
+        aria-expanded={hasHistory ? isOpen : undefined}
         disabled={!hasHistory}
         onPress={toggle}
         style={[row, isLast ? atoms.b__transparent : atoms.b__gray80]}
@@ -60,7 +59,7 @@ export function OrderMainScheduleRow({
           ]}
         />
         <View style={atoms.flx_i}>
-          <TLText style={[atoms.f6, atoms.b]}>{nameOf(installmentOrder)}</TLText>
+          <TLText style={[atoms.f6, atoms.b]}>{instalmentName(installmentOrder)}</TLText>
           <TLText style={[atoms.f7, atoms.gray40]}>
             {hasDeferredPaymentSchedules
               ? dateUtils.convertChargeAtShipInstallmentDateToText(installmentOrder, paymentUpFront)
@@ -86,11 +85,6 @@ export function OrderMainScheduleRow({
     </>
   );
 }
-
-const nameOf = (instalment: number) =>
-  t(`orders.installmentPayment.paymentTextMap.${PAYMENT_TYPE[instalment]}`, {
-    defaults: [{ scope: 'orders.installmentPayment.paymentTextMap.payment' }],
-  });
 
 const roundTop = { borderTopLeftRadius: 12, borderTopRightRadius: 12 };
 const roundBottom = { borderBottomLeftRadius: 12, borderBottomRightRadius: 12 };

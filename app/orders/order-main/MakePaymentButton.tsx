@@ -39,8 +39,8 @@ export function MakePaymentButton({ order, unpaidSchedules }: Props) {
   }
 
   return (
-    <View style={strip}>
-      <View style={[atoms.absolute_fill, { opacity: 0.8 }]}>
+    <View pointerEvents="box-none" style={strip}>
+      <View pointerEvents="none" style={[atoms.absolute_fill, { opacity: 0.8 }]}>
         <TLGradientWhite
           colors={[palette.transparent, palette.white]}
           start={{ x: 0, y: 0 }}

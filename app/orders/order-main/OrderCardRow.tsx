@@ -5,8 +5,8 @@ import { listCards } from '../../payment-methods/store/actions';
 import { useNavigation } from '../../shell/navigation/core/useNavigation';
 import { rounded } from '../../ui/theme/rounded';
 import { atoms, palette } from '../../ui/theme/theme';
+import { PaymentMethod } from '../PaymentMethod';
 import type { OrderPayment } from '../store/records';
-import { PaymentMethod } from './PaymentMethod';
 
 interface Props {
   card?: OrderPayment;

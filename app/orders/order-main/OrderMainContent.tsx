@@ -14,10 +14,10 @@ import {
   getOrderPaymentSchedulesState,
   getShouldShowSliderWiggle,
 } from '../store/selectors';
+import { useOrderRequests } from '../useOrderRequests';
 import { MakePaymentButton } from './MakePaymentButton';
 import { OrderMainHeader } from './OrderMainHeader';
 import { OrderMainSlider } from './OrderMainSlider';
-import { useOrderRequests } from './useOrderRequests';
 
 interface Props {
   orderId: string;
@@ -25,6 +25,7 @@ interface Props {
 }
 
 export function OrderMainContent({ orderId, navigation }: Props) {
+  useOrderRequests(orderId);
   const dispatch = useDispatch();
   const order = useSelector(getOrderItemById(orderId));
   const { paymentSchedules = [], unpaidPaymentSchedule } = useSelector(
@@ -33,16 +34,11 @@ export function OrderMainContent({ orderId, navigation }: Props) {
   const isLoading = useSelector(getOrderIsLoading(orderId));
   const isFetching = useSelector(getIsFetching);
   const showWiggle = useSelector(getShouldShowSliderWiggle);
-  const isLost = useOrderRequests(orderId);
   const [sliderIndex, setSliderIndex] = useState(0);
 
   const { title, orderPaid: isSaidPaid } = navigation.state.params ?? {};
   const orderTitle = orderUtils.title(order);
   const orderPaid = isSaidPaid === true || order?.orderSummary?.owed.amount === 0;
-
-  useEffect(() => {
-    if (isLost) navigation.navigate('ordersManagement');
-  }, [isLost, navigation]);
 
   // The header reads both.
   const isHeaderWrong = title !== orderTitle || (orderPaid && isSaidPaid === false);

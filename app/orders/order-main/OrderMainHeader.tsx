@@ -4,10 +4,11 @@ import { getLoyaltyOrderDetailMessageEnabled } from '../../rewards/store/selecto
 import { getGhostCardFinalizedOrderDelayHours } from '../../services/flags/store/selectors';
 import { useNavigation } from '../../shell/navigation/core/useNavigation';
 import { dateUtils } from '../../ui/format/dateUtils';
-import { formatAmountWithExchangeRate, formatMoney } from '../../ui/format/money';
+import { formatMoney } from '../../ui/format/money';
 import { TLInfoButton } from '../../ui/iconButtons/TLInfoButton';
 import { TLText } from '../../ui/text/TLText';
 import { atoms, palette } from '../../ui/theme/theme';
+import { MerchantPrice } from '../MerchantPrice';
 import { orderUtils } from '../store/orderUtils';
 import type { OrderRecord } from '../store/records';
 import { PaymentsMadeBar } from './PaymentsMadeBar';
@@ -25,7 +26,7 @@ export function OrderMainHeader({ order, orderPaid }: Props) {
   const pendingDelayHours = useSelector(getGhostCardFinalizedOrderDelayHours);
   const hasRewardsMessages = useSelector(getLoyaltyOrderDetailMessageEnabled);
 
-  const { merchantInfo, orderSummary, preorder, vimroOrderTabMessage } = order;
+  const { merchantInfo, orderDate, orderSummary, preorder, vimroOrderTabMessage } = order;
   const storeName = merchantInfo?.name;
   const price = formatMoney(orderSummary?.orderAmountAfterRefund);
   const owed = formatMoney(orderSummary?.owed);
@@ -40,7 +41,7 @@ export function OrderMainHeader({ order, orderPaid }: Props) {
           {preorder && <PreorderLabel />}
         </View>
       )}
-      <TLText style={small}>{dateUtils.formatAsOrderDate(order.orderDate)}</TLText>
+      {orderDate && <TLText style={small}>{dateUtils.formatAsOrderDate(orderDate)}</TLText>}
       <View style={[atoms.flx_row, atoms.jcsb, atoms.mt3, atoms.mb2]}>
         <View style={{ flexShrink: 1 }}>
           {price && <TLText style={title}>{price}</TLText>}
@@ -57,7 +58,7 @@ export function OrderMainHeader({ order, orderPaid }: Props) {
               />
             )}
           </View>
-          <TLText style={small}>{merchantPriceOf(order)}</TLText>
+          <MerchantPrice squareBrackets order={order} style={small} />
         </View>
         <View style={atoms.aife}>
           {owed && <TLText style={title}>{owed}</TLText>}
@@ -82,13 +83,6 @@ export function OrderMainHeader({ order, orderPaid }: Props) {
 function paymentsMadeOf({ orderSummary }: OrderRecord) {
   const quarter = (orderSummary?.orderAmountAfterRefund?.amount ?? 0) / 4;
   return quarter ? (orderSummary?.paid?.amount ?? 0) / quarter : 0;
-}
-
-/** In the merchant's currency, with the rate: "[$50 USD @ 1.28]". */
-function merchantPriceOf({ exchangeRate, merchantOrderAmount }: OrderRecord) {
-  if (!exchangeRate || !merchantOrderAmount) return null;
-  const { amount, currency = '' } = merchantOrderAmount;
-  return formatAmountWithExchangeRate(amount, currency, exchangeRate, true);
 }
 
 const title = [atoms.f3, atoms.b];

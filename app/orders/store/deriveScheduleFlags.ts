@@ -21,12 +21,14 @@ export function deriveScheduleFlags(schedules: readonly SentSchedule[]) {
     }
   }
   return schedules.map((schedule) => {
-    const paid = owedIn(schedule.summary) <= 0;
+    const { orderId, dueDate = null, summary } = schedule;
+    const paid = owedIn(summary) <= 0;
     const history = [...(schedule.histories ?? schedule.events ?? [])].sort(byTime);
     return {
       ...schedule,
+      dueDate,
       paid,
-      nextDue: !paid && schedule.dueDate === nextDates.get(schedule.orderId),
+      nextDue: !paid && dueDate === nextDates.get(orderId),
       hasHistory: history.length > 0,
       histories: history,
       events: history,

@@ -89,8 +89,14 @@ test.each([
   expect(getOwingPaymentSchedule(state, '7')).toBe(owing);
 });
 
+test('an instalment that comes without a due date has none yet', () => {
+  const { dueDate, ...sent } = schedule(1, '25.00', null);
+  const { paymentSchedules } = after(...schedules(sent));
+  expect(paymentSchedules['1']).toMatchObject({ dueDate, nextDue: false });
+});
+
 test('a history is kept oldest first under both names, whichever it came with', () => {
-  const events = ['2026-03-20T00:00:00Z', '2026-03-01T00:00:00Z'].map((created) => ({ created }));
+  const events = ['2026-03-20T10:00:00Z', '2026-03-01T10:00:00Z'].map((created) => ({ created }));
   const { paymentSchedules } = after(
     ...schedules(
       schedule(1, '0', '2026-03-01', { histories: events }),

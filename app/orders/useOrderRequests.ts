@@ -1,12 +1,14 @@
 import { useEffect, useState } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
-import { getOrder, getOrderPaymentSchedules } from '../store/actions';
-import { getFailedOrderId, getOrderItemById } from '../store/selectors';
+import { useNavigation } from '../shell/navigation/core/useNavigation';
+import { getOrder, getOrderPaymentSchedules } from './store/actions';
+import { getFailedOrderId, getOrderItemById } from './store/selectors';
 
-/** Asks once for what the order's screen shows. True when there is no such order, or it can't be loaded. */
-export function useOrderRequests(orderId: string): boolean {
+/** Asks once for what the order's screen shows, and leaves the screen when there is no such order or it can't be loaded. */
+export function useOrderRequests(orderId: string) {
   const store = useStore<StoreState>();
   const dispatch = useDispatch();
+  const navigation = useNavigation();
   const [askedFor, setAskedFor] = useState<string>();
   const isMissing = !useSelector(getOrderItemById(orderId));
   const hasFailed = useSelector(getFailedOrderId) === orderId;
@@ -18,5 +20,8 @@ export function useOrderRequests(orderId: string): boolean {
     setAskedFor(orderId);
   }, [store, dispatch, orderId]);
 
-  return askedFor === orderId && isMissing && hasFailed;
+  const isLost = askedFor === orderId && isMissing && hasFailed;
+  useEffect(() => {
+    if (isLost) navigation.navigate('ordersManagement');
+  }, [isLost, navigation]);
 }

@@ -1,12 +1,12 @@
 import { View } from 'react-native';
-import { isIOS } from '../../shell/platformHelpers';
-import { sentenceCase } from '../../ui/format/textCase';
-import { cardBrandImages } from '../../ui/payments/cardBrandImages';
-import { TLApplePayButtonManager } from '../../ui/payments/TLApplePayButtonManager';
-import { TLApplePayImage } from '../../ui/payments/TLApplePayImage';
-import { TLText } from '../../ui/text/TLText';
-import { atoms } from '../../ui/theme/theme';
-import type { OrderPayment } from '../store/records';
+import { isIOS } from '../shell/platformHelpers';
+import { sentenceCase } from '../ui/format/textCase';
+import { cardBrandImages } from '../ui/payments/cardBrandImages';
+import { TLApplePayButtonManager } from '../ui/payments/TLApplePayButtonManager';
+import { TLApplePayImage } from '../ui/payments/TLApplePayImage';
+import { TLText } from '../ui/text/TLText';
+import { atoms } from '../ui/theme/theme';
+import type { OrderPayment } from './store/records';
 
 /** What an order's instalments are paid with. */
 export function PaymentMethod({ card }: { card?: OrderPayment }) {

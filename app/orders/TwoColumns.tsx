@@ -1,6 +1,6 @@
 import { type StyleProp, type TextStyle, View } from 'react-native';
-import { TLText } from '../../ui/text/TLText';
-import { atoms } from '../../ui/theme/theme';
+import { TLText } from '../ui/text/TLText';
+import { atoms } from '../ui/theme/theme';
 
 interface Props {
   left: string;

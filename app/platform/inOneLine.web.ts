@@ -1,0 +1,15 @@
+import type { LayoutChangeEvent, TextProps } from 'react-native';
+import { laidOutElement } from './laidOutElement';
+
+const SMALLEST = 10;
+
+function shrink(event: LayoutChangeEvent) {
+  const element = laidOutElement(event) as HTMLElement;
+  let size = Number.parseFloat(getComputedStyle(element).fontSize);
+  while (element.scrollWidth > element.clientWidth && size > SMALLEST) {
+    size--;
+    element.style.fontSize = `${size}px`;
+  }
+}
+
+export const inOneLine: TextProps = { numberOfLines: 1, onLayout: shrink };

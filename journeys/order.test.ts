@@ -1,0 +1,49 @@
+import { expect, test } from 'vitest';
+import { openPhone } from './openPhone';
+import { signIn } from './signIn';
+
+const site = 'https://www.tolvenar.example/en-AU/order/';
+
+test('a link opens an order: what is owed of it, how to reach the store, and that a payment ends it', async () => {
+  const { phone, service } = await openPhone({ flags: 'order-redesign-v1' });
+  const { app, page, panel } = phone;
+  const follow = (id: string) =>
+    panel.world((phone, url) => phone.dynamicLinks.arrived.send(url), site + id);
+  const payButton = app.getByRole('button', { name: 'Make a payment' });
+
+  /** Draws the pages under the order's amounts to one side. */
+  async function drag(distance: number) {
+    const pages = await app.getByTestId('orderPages').boundingBox();
+    if (!pages) throw new Error('The order has no pages.');
+    const [middle, y] = [pages.x + pages.width / 2, pages.y + 20];
+    await page.mouse.move(middle - distance / 2, y);
+    await page.mouse.down();
+    await page.mouse.move(middle + distance / 2, y, { steps: 10 });
+    await page.mouse.up();
+  }
+
+  await signIn(page, 'regular@example.com');
+  await follow('100016013');
+  await phone.sees('ONLINE # 100016013');
+  await app.getByRole('button', { name: /^Third payment/, expanded: false }).click();
+  await phone.sees(/Payment +••1234/);
+  await payButton.waitFor();
+
+  await drag(-300);
+  await payButton.waitFor({ state: 'detached' });
+  await phone.press('hello@velo-north.example');
+  await phone.press('Copy email to clipboard');
+  await phone.seesNo('Copy email to clipboard');
+  expect(await panel.world((phone) => phone.clipboard.copied.get())).toMatch(/^hello@/);
+  await drag(300);
+  await payButton.waitFor();
+
+  await service.pay('100016013');
+  await panel.world((phone, url) => phone.dynamicLinks.launchWith(url), `${site}100016013`);
+  await app.getByRole('button', { name: /^Final payment.*Paid$/ }).waitFor();
+  await phone.sees('$0.00');
+  expect(await payButton.count()).toBe(0);
+
+  await follow('100001011'); // somebody else's
+  await phone.sees('Upcoming payments');
+});
