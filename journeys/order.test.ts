@@ -29,13 +29,13 @@ test('a link opens an order: what is owed of it, how to reach the store, and tha
   await phone.sees(/Payment +••1234/);
   await payButton.waitFor();
 
-  await drag(-300);
+  await drag(-250);
   await payButton.waitFor({ state: 'detached' });
   await phone.press('hello@velo-north.example');
   await phone.press('Copy email to clipboard');
   await phone.seesNo('Copy email to clipboard');
   expect(await panel.world((phone) => phone.clipboard.copied.get())).toMatch(/^hello@/);
-  await drag(300);
+  await drag(250); // not from the edge, where a swipe leads back
   await payButton.waitFor();
 
   await service.pay('100016013');
