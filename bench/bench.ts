@@ -1,5 +1,5 @@
-import { chromium } from 'playwright-core';
 import { build, preview } from 'vite';
+import { launchBrowser } from '../journeys/launchBrowser';
 import { signIn } from '../journeys/signIn';
 import { startService } from '../server/startService';
 import { printTable } from './printTable';
@@ -26,9 +26,7 @@ const server = await preview({
 });
 const [address = ''] = server.resolvedUrls?.local ?? [];
 const service = await startService();
-const browser = await chromium.launch({
-  executablePath: process.env.BROWSER_PATH ?? '/usr/bin/chromium',
-});
+const browser = await launchBrowser();
 
 /** A phone of its own that runs this page in place of the app. */
 async function openPhone(content: string) {

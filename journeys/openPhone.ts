@@ -1,12 +1,14 @@
-import { type Browser, chromium, type Page } from 'playwright-core';
+import type { Browser, Page } from 'playwright-core';
 import { afterAll, inject, onTestFinished } from 'vitest';
+import type { CountryCode } from '../app/shell/settings';
 import type { DeviceName } from '../phone/parts/device';
 import type { Phone } from '../phone/phone';
 import { startService } from '../server/startService';
+import { launchBrowser } from './launchBrowser';
 
 interface Options {
   device?: DeviceName;
-  country?: 'AU' | 'NZ' | 'US' | 'CA' | 'GB';
+  country?: CountryCode;
   /** The phone's language, such as "fr_CA". */
   language?: string;
   /** "shipped", "newest", or names of single flags with commas between them. */
@@ -22,7 +24,7 @@ afterAll(async () => {
 
 /** A phone, a service and data of their own for one journey. */
 export async function openPhone(options: Options = {}) {
-  browser ??= chromium.launch({ executablePath: process.env.BROWSER_PATH ?? '/usr/bin/chromium' });
+  browser ??= launchBrowser();
   const service = await startService();
   const context = await (await browser).newContext({ viewport: { width: 1000, height: 980 } });
   context.setDefaultTimeout(10_000);

@@ -1,7 +1,6 @@
 import { expect, test } from 'vitest';
+import { SEEDED_PASSWORD } from '../server/seeds';
 import { openPhone } from './openPhone';
-
-const password = 'otter-lantern-42';
 
 test('a consumer logs in for the first time, declines the offers, and comes back without a login', async () => {
   const { phone, service } = await openPhone({ device: 'android' });
@@ -10,7 +9,7 @@ test('a consumer logs in for the first time, declines the offers, and comes back
   await phone.type('Password', 'wrong');
   await phone.press('login');
   await phone.sees(/didn’t match our records/);
-  await phone.type('Password', password);
+  await phone.type('Password', SEEDED_PASSWORD);
   await phone.press('login');
 
   await phone.press(/No thanks/);

@@ -1,6 +1,9 @@
 import type { CountryCode } from '../app/shell/settings';
+import * as cookies from './parts/cookies';
 import { languages } from './parts/device';
 import { build } from './parts/host';
+import * as keychain from './parts/keychain';
+import * as storage from './parts/storage';
 
 const oceania = { region: 'OCEANIA', appName: 'Tolvenar' } as const;
 const northAmerica = { region: 'NORTH_AMERICA', appName: 'Tolvenar' } as const;
@@ -21,4 +24,12 @@ export function moveTo(code: CountryCode) {
   const { language, region, appName } = countries[code];
   languages.set([language]);
   build.set({ ...build.get(), region, appName });
+}
+
+/** A phone that was just bought there: nobody has used the app on it. */
+export function buyIn(code: CountryCode) {
+  storage.items.set({});
+  keychain.entries.set({});
+  cookies.names.set([]);
+  moveTo(code);
 }

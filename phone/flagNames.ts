@@ -1,6 +1,6 @@
 import { defaultFlags } from '../app/services/flags/store/defaults';
 
-/** The flags that the service has: those with a default in the app, and three without. */
+/** The flags that the app asks for: those with a default, and three without. */
 export const flagNames: readonly string[] = [
   ...Object.keys(defaultFlags),
   'in-store-enabled',

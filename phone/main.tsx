@@ -15,7 +15,7 @@ try {
 }
 history.replaceState(null, '', location.pathname); // a reload keeps what the panel has changed since
 
-keepFocus();
+keepFocus('.phone, button, label, summary');
 
 // The app learns these only when it starts.
 for (const cell of [phone.device.chosen, phone.device.languages, phone.host.build]) {

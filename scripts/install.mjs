@@ -1,4 +1,4 @@
-// Installs what is missing, so that every command works on a fresh clone. Uses nothing but Node itself.
+// Installs what is missing, for the commands that work on a fresh clone. Uses nothing but Node itself.
 import { spawnSync } from 'node:child_process';
 import { existsSync, readFileSync, writeFileSync } from 'node:fs';
 

@@ -1,6 +1,7 @@
 // Turns a text into a drawing, so that it looks the same without the typeface. The upper left corner is at 0 0.
 // Usage: tsx scripts/outline-text.ts TEXT [SIZE] [FACE], as in 'Touch ID' 20 600SemiBold
 import { readFileSync } from 'node:fs';
+// @ts-expect-error It has no types.
 import opentype from 'opentype.js';
 
 const [text, size = '24', face = '700Bold'] = process.argv.slice(2);

@@ -1,6 +1,6 @@
 // Makes docs/phone.png, the picture in README.md. Usage: tsx scripts/picture.ts
-import { chromium } from 'playwright-core';
 import { build, preview } from 'vite';
+import { launchBrowser } from '../journeys/launchBrowser';
 import { signIn } from '../journeys/signIn';
 import { startService } from '../server/startService';
 
@@ -12,9 +12,7 @@ const server = await preview({
 });
 const [address] = server.resolvedUrls?.local ?? [];
 const service = await startService();
-const browser = await chromium.launch({
-  executablePath: process.env.BROWSER_PATH ?? '/usr/bin/chromium',
-});
+const browser = await launchBrowser();
 const page = await browser.newPage({
   viewport: { width: 1360, height: 920 },
   deviceScaleFactor: 1.5,

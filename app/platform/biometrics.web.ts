@@ -2,7 +2,7 @@ import type { AskForFaceOrFinger, FingerprintSensor } from './biometrics';
 import { phonePart } from './phonePart';
 import { untilRestart } from './untilRestart';
 
-const { touched, isAwaited, isEnrolled } = phonePart('biometrics');
+const { ask, touched, isAwaited, isEnrolled } = phonePart('biometrics');
 const CANCELLED = 'cancelled';
 
 const sensorError = (code: string, message: string) => Object.assign(new Error(message), { code });
@@ -53,12 +53,13 @@ export const fingerprintSensor: FingerprintSensor = {
   cancelledCode: () => CANCELLED,
 };
 
-export const askForFaceOrFinger: AskForFaceOrFinger = async () => {
+export const askForFaceOrFinger: AskForFaceOrFinger = async (reason) => {
   if (!isEnrolled.get()) {
     throw promptError('LAErrorTouchIDNotEnrolled', 'No identities are enrolled.');
   }
-  await waitForTouch({
+  const answer = waitForTouch({
     cancelled: promptError('LAErrorUserCancel', 'Canceled by user.'),
     broken: promptError('BiometricsUnknownError', 'Biometry is not available.'),
   });
+  await answer.finally(ask(reason));
 };

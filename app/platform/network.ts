@@ -1,7 +1,17 @@
 import NetInfo from '@react-native-community/netinfo';
-import type { NetworkState } from '../../phone/parts/network';
 
-export type { NetworkState };
+export interface NetworkState {
+  isConnected: boolean;
+  type: 'none' | 'wifi' | 'cellular';
+  details: {
+    isConnectionExpensive: boolean;
+    ssid?: string;
+    strength?: number;
+    ipAddress?: string;
+    carrier?: string;
+    cellularGeneration?: string;
+  } | null;
+}
 
 export const networkState = async (): Promise<NetworkState> =>
   (await NetInfo.fetch()) as NetworkState;

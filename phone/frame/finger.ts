@@ -9,11 +9,12 @@ const fields = {
   y: { position: 'scrollTop', shown: 'clientHeight', whole: 'scrollHeight', overflow: 'overflowY' },
 } as const;
 
-/** On a phone a press takes the focus from no field. */
-export const keepFocus = () =>
+/** On a phone a press takes the focus from no field. Round the phone only buttons are pressed: texts can be selected. */
+export const keepFocus = (pressed = '*') =>
   addEventListener('mousedown', (event) => {
-    const isField = textField(event.target) || (event.target as Element).closest('select');
-    if (!isField) event.preventDefault();
+    const target = event.target as Element;
+    const isField = textField(target) || target.closest('select');
+    if (!isField && target.closest(pressed)) event.preventDefault();
   });
 
 /** The mouse is the phone's finger: it drags lists and pagers, which glide on and snap. */

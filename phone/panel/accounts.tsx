@@ -50,7 +50,7 @@ const livesThere = (language: string) => (a: ListedAccount, b: ListedAccount) =>
 export const section: Section = {
   title: 'Accounts',
   column: 'settings',
-  place: 50,
+  place: 12,
   Content,
   isOpen: true,
 };

@@ -1,5 +1,5 @@
 import { Choice } from '../controls/Choice';
-import { countryCodes, countryName, moveTo } from '../countries';
+import { buyIn, countryCodes, countryName } from '../countries';
 import { build } from '../parts/host';
 import { label } from '../parts/updates';
 import type { Section } from '../Section';
@@ -17,9 +17,9 @@ function Content() {
   return (
     <>
       <fieldset className="row">
-        <legend>As bought in</legend>
+        <legend>A new phone from</legend>
         {countryCodes.map((code) => (
-          <button type="button" key={code} onClick={() => moveTo(code)}>
+          <button type="button" key={code} onClick={() => buyIn(code)}>
             {countryName(code)}
           </button>
         ))}
@@ -48,4 +48,9 @@ function Content() {
   );
 }
 
-export const section: Section = { title: 'Build', column: 'settings', place: 30, Content };
+export const section: Section = {
+  title: 'Country and build',
+  column: 'settings',
+  place: 30,
+  Content,
+};

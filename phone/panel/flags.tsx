@@ -1,8 +1,8 @@
 import { type FormEvent, useState } from 'react';
-import { defaultFlags } from '../../app/services/flags/store/defaults';
 import { Select } from '../controls/Choice';
 import { Switch } from '../controls/Switch';
 import { countryCodes, countryName } from '../countries';
+import { flagNames } from '../flagNames';
 import * as flags from '../parts/flags';
 import type { Section } from '../Section';
 import { useCell } from '../useCell';
@@ -71,7 +71,7 @@ function NewFlag({ country }: { country: string }) {
     <form className="row" onSubmit={onSubmit}>
       <input name="key" list="flags" aria-label="Flag" placeholder="ghost-card" required />
       <datalist id="flags">
-        {Object.keys(defaultFlags).map((key) => (
+        {flagNames.map((key) => (
           <option key={key} value={key} />
         ))}
       </datalist>

@@ -17,25 +17,30 @@ const kinds = {
 };
 type Kind = keyof typeof kinds;
 const options = (Object.keys(kinds) as Kind[]).map((value) => ({ value, text: kinds[value].text }));
+const samples = {
+  Address: 'https://www.tolvenar.example/en-AU/payment-schedule',
+  Text: 'no network',
+};
 
 function Content() {
   const [kind, setKind] = useState<Kind>('dynamic');
+  const field = kind === 'failure' ? 'Text' : 'Address';
   const addresses = useLog(opened);
   const metadata = useCell(attribution.metadata);
   const waiting = useCell(hostUrls.waiting).length;
 
   function onSubmit(event: FormEvent<HTMLFormElement>) {
     event.preventDefault();
-    kinds[kind].send(String(new FormData(event.currentTarget).get('address')));
+    kinds[kind].send(String(new FormData(event.currentTarget).get(field)));
   }
 
   return (
     <>
       <form className="next-reply" onSubmit={onSubmit}>
         <Select label="Send a" options={options} value={kind} onChange={setKind} />
-        <label className="field wide">
-          {kind === 'failure' ? 'Text' : 'Address'}
-          <input name="address" required />
+        <label className="field wide" key={field}>
+          {field}
+          <input name={field} defaultValue={samples[field]} required />
         </label>
         <button type="submit">Send</button>
       </form>

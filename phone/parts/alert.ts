@@ -17,6 +17,9 @@ export const shown = cell<readonly ShownAlert[]>([]);
 
 export const show = (alert: ShownAlert) => shown.set([...shown.get(), alert]);
 
+export const close = (alert: ShownAlert) =>
+  shown.set(shown.get().filter((other) => other !== alert));
+
 /** Presses a button of the box on top. */
 export function press(button: AlertButton) {
   shown.set(shown.get().slice(0, -1));

@@ -1,17 +1,5 @@
+import type { NetworkState } from '../../app/platform/network';
 import { cell } from '../cell';
-
-export interface NetworkState {
-  isConnected: boolean;
-  type: 'none' | 'wifi' | 'cellular';
-  details: {
-    isConnectionExpensive: boolean;
-    ssid?: string;
-    strength?: number;
-    ipAddress?: string;
-    carrier?: string;
-    cellularGeneration?: string;
-  } | null;
-}
 
 export const connections = {
   offline: { isConnected: false, type: 'none', details: null },

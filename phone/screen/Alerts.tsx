@@ -1,4 +1,5 @@
 import { press, type ShownAlert, shown } from '../parts/alert';
+import { state } from '../parts/appState';
 import { chosen, devices } from '../parts/device';
 import { useCell } from '../useCell';
 
@@ -7,7 +8,7 @@ export function Alerts() {
   const alerts = useCell(shown);
   const { platform } = devices[useCell(chosen)];
   const alert = alerts.at(-1);
-  if (!alert) return null;
+  if (useCell(state) !== 'active' || !alert) return null;
   return (
     <div className={`alerts ${platform}`}>
       <AlertBox key={alerts.length} alert={alert} />

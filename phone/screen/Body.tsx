@@ -21,11 +21,13 @@ export function Body() {
   const { platform, width, height, hasNotch, insets } = devices[useCell(chosen)];
   const kind = platform === 'android' ? 'android' : hasNotch ? 'notched' : 'button';
   const room = useSyncExternalStore(onResize, () => innerHeight) - margin;
-  const scale = Math.min(1, Math.max(0.5, room / (height + edges[kind])));
+  const outerHeight = height + edges[kind];
+  const scale = Math.min(1, Math.max(0.5, room / outerHeight));
   const size = {
     '--scale': scale,
     '--width': `${width}px`,
     '--height': `${height}px`,
+    '--outer-height': `${outerHeight}px`,
     '--top': `${insets.top}px`,
   };
   return (

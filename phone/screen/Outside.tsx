@@ -12,7 +12,7 @@ export function Outside() {
       <button type="button" className="return" onClick={comeBack}>
         ‹ {appName}
       </button>
-      {/^https?:/i.test(url) ? <Browser url={url} /> : <OtherApp url={url} />}
+      {/^https?:/i.test(url) && URL.canParse(url) ? <Browser url={url} /> : <OtherApp url={url} />}
     </section>
   );
 }
