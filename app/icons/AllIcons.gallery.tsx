@@ -17,19 +17,28 @@ const icons = Object.entries<ComponentType<IconProps>>(IconIndex)
 
 const sizes = [16, 24, 48];
 
-/** Each in the colour it brings, and in mint on grey. */
+const mint: IconProps = { color: palette.primary };
+const mintOnBlack: IconProps = {
+  ...mint,
+  lineColor: palette.primary,
+  backgroundColor: palette.black,
+};
+/** These bring a disc or tile, which may be mint itself. */
+const withGround = ['BiometricIcon', 'RoundedRightArrowIcon'];
+
+/** Each in the colours it brings, and in mint on grey. */
 const AllIcons = () =>
   icons.map(({ folder, name, Icon }) => (
     <View key={name} style={atoms.mb2}>
       <TLText style={[atoms.f8, atoms.gray40]}>{`${folder}: ${name}`}</TLText>
       <View style={atoms.flx_row}>
-        {[undefined, palette.primary].map((color) => (
+        {[undefined, withGround.includes(name) ? mintOnBlack : mint].map((colours) => (
           <View
-            key={color ?? 'own'}
-            style={[atoms.flx_i, atoms.flx_row, atoms.aic, atoms.jcsa, color && atoms.bg_gray40]}
+            key={colours?.color ?? 'own'}
+            style={[atoms.flx_i, atoms.flx_row, atoms.aic, atoms.jcsa, colours && atoms.bg_gray40]}
           >
             {sizes.map((size) => (
-              <Icon key={size} size={size} {...(color && { color })} />
+              <Icon key={size} size={size} {...colours} />
             ))}
           </View>
         ))}

@@ -1,3 +1,4 @@
+import { errorStack } from './errorStack';
 import { errorText } from './errorText';
 import { nativeModule } from './nativeModule';
 
@@ -15,8 +16,7 @@ interface Host extends Omit<CrashReporter, 'recordError'> {
 const host = nativeModule<Host>('CrashReporterHelper');
 
 export const crashReporter: CrashReporter = {
-  recordError: (error) =>
-    host.recordError(errorText(error), error instanceof Error ? error.stack : undefined),
+  recordError: (error) => host.recordError(errorText(error), errorStack(error)),
   log: (message) => host.log(message),
   setAttribute: (name, value) => host.setAttribute(name, value),
   setUserId: (id) => host.setUserId(id),

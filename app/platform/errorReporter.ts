@@ -1,3 +1,4 @@
+import { errorStack } from './errorStack';
 import { errorText } from './errorText';
 import { nativeModule } from './nativeModule';
 
@@ -31,8 +32,7 @@ export const errorReporter: ErrorReporter = {
   },
   captureException(error, level) {
     if (isExpected(error)) return;
-    const stack = error instanceof Error ? error.stack : undefined;
-    host.captureException(errorText(error), stack, level ?? 'error');
+    host.captureException(errorText(error), errorStack(error), level ?? 'error');
   },
   addBreadcrumb: (breadcrumb) => host.addBreadcrumb(breadcrumb),
   setTag: (name, value) => host.setTag(name, value),

@@ -1,4 +1,5 @@
 import type { ErrorReporter, ErrorReporterOptions } from './errorReporter';
+import { errorStack } from './errorStack';
 import { errorText } from './errorText';
 import { phonePart } from './phonePart';
 
@@ -11,8 +12,8 @@ export const errorReporter: ErrorReporter = {
   },
   captureException(error, level) {
     if (isExpected(error)) return;
-    const details = error instanceof Error ? error.stack : undefined;
-    errors.add({ message: errorText(error), isFatal: level === 'fatal', details });
+    const isFatal = level === 'fatal';
+    errors.add({ message: errorText(error), isFatal, details: errorStack(error) });
   },
   addBreadcrumb: ({ message }) => actions.add(message),
   setTag: (name, value) => tags.set({ ...tags.get(), [name]: value }),

@@ -22,6 +22,7 @@ export const exhibit = show(TLButton, {
   shimmerOnTop: yesNo(),
   suffix: oneOf({ nothing: undefined, icon: <CalendarIcon style={{ marginLeft: 8 }} /> }),
   I18nId: text(),
+  interpolationValues: oneOf({ none: undefined, 'amount $25.00': { amount: '$25.00' } }),
   activeOpacity: number(0.2),
   textStyle: atomNames(),
   style: atomNames(),

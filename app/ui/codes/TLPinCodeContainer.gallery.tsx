@@ -1,5 +1,6 @@
 import { show } from '../gallery/exhibit';
-import { calls, text, yesNo } from '../gallery/fields';
+import { calls, oneOf, text, yesNo } from '../gallery/fields';
+import { TLBlueLink } from '../text/TLBlueLink';
 import { TLPinCodeContainer } from './TLPinCodeContainer';
 
 export const exhibit = show(
@@ -13,6 +14,10 @@ export const exhibit = show(
     isFullScreen: yesNo(),
     isWelcomeBack: yesNo(),
     isRegistrationFlow: yesNo(),
+    backComponent: oneOf({
+      nothing: undefined,
+      'a link': <TLBlueLink>Use my password</TLBlueLink>,
+    }),
     initialPin: text(''),
     onPinFilled: calls(),
   },

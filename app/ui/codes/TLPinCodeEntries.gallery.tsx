@@ -18,4 +18,7 @@ export const exhibit = show(TLPinCodeEntries, {
   errorMessage: text('This code is wrong'),
   cellStyle: atomNames(),
   cellStyleError: atomNames('b__accessory5'),
+  containerStyle: atomNames(),
+  errorMessageStyle: atomNames(),
+  autoFocus: yesNo(),
 });

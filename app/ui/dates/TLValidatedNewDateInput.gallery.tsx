@@ -10,4 +10,6 @@ export const exhibit = show(TLValidatedNewDateInput, {
   hideDay: yesNo(),
   helper: text('Your date of birth'),
   error: text(),
+  onBlur: calls(),
+  frontendValidation: calls(),
 });

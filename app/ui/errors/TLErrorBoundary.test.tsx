@@ -1,9 +1,9 @@
 import { render, screen } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import * as errors from '../../services/reporting/errors';
+import { phonePart } from '../../platform/phonePart';
 import { TLErrorBoundary } from './TLErrorBoundary';
 
-const recordFatalError = vi.spyOn(errors, 'recordFatalError').mockReturnValue();
+const { errors } = phonePart('reports');
 
 // The toolkit writes every caught error there, too.
 beforeEach(() => {
@@ -11,7 +11,7 @@ beforeEach(() => {
 });
 afterEach(() => {
   vi.mocked(console.error).mockRestore();
-  recordFatalError.mockClear();
+  errors.set([]);
 });
 
 function Broken({ thrown }: { thrown: unknown }): null {
@@ -19,9 +19,9 @@ function Broken({ thrown }: { thrown: unknown }): null {
 }
 
 test.each([
-  ['an error', new Error('broken'), 'broken'],
-  ['a text', 'broken', 'broken'],
-  ['nothing', null, 'null'],
+  ['an error', new Error('broken'), 'Error: broken'],
+  ['a text', 'broken', 'Error: broken'],
+  ['nothing', null, 'Error: null'],
 ])('a part that throws %s is replaced and reported, its neighbour stays', (_, thrown, message) => {
   render(
     <>
@@ -33,7 +33,7 @@ test.each([
   );
   screen.getByText("We're really sorry...");
   screen.getByText('Orders');
-  expect(recordFatalError).toHaveBeenCalledExactlyOnceWith(
-    expect.objectContaining({ message, componentInfo: expect.stringContaining('Broken') }),
-  );
+  expect(errors.get()).toEqual([
+    { message, isFatal: true, details: expect.stringContaining('at Broken') },
+  ]);
 });

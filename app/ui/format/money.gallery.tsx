@@ -9,7 +9,7 @@ const FormattedMoney = ({ trimWholeNumbers, ...money }: Money & { trimWholeNumbe
 );
 
 export const exhibit = show(FormattedMoney, {
-  amount: text('-12.3'),
+  amount: { ...text(), initial: '-12.3' },
   currency: oneOf(['NZD', 'AUD', 'USD', 'CAD', 'GBP', 'EUR']),
   trimWholeNumbers: yesNo(),
 });

@@ -1,5 +1,5 @@
 import { show } from '../gallery/exhibit';
-import { calls, oneOf, text, yesNo } from '../gallery/fields';
+import { atomNames, calls, oneOf, text, yesNo } from '../gallery/fields';
 import { TLMobileInputGroup } from './TLMobileInputGroup';
 
 export const exhibit = show(TLMobileInputGroup, {
@@ -10,5 +10,7 @@ export const exhibit = show(TLMobileInputGroup, {
   onChangeText: calls((value) => ({ value })),
   editable: yesNo(true),
   error: text(),
+  containerStyle: atomNames(),
+  wrapperStyle: atomNames(),
   frontendValidation: calls(),
 });

@@ -1,6 +1,6 @@
 import { NavigationService } from '../../shell/navigation/NavigationService';
 import { show } from '../gallery/exhibit';
-import { always, atomNames, colour, oneOf, text, yesNo } from '../gallery/fields';
+import { always, atomNames, colour, mayCall, oneOf, text, yesNo } from '../gallery/fields';
 import { TLAlertModal } from './TLAlertModal';
 
 export const exhibit = show(
@@ -13,6 +13,7 @@ export const exhibit = show(
     color: colour(),
     style: atomNames(),
     onClosePress: always(NavigationService.goBack),
+    onCtaPress: { ...mayCall(), initial: false },
   },
   { place: 'sheet' },
 );

@@ -1,3 +1,4 @@
+import { HelpIconOutlined } from '../../icons/IconIndex';
 import { show } from '../gallery/exhibit';
 import { always, atomNames, calls, number, oneOf, text, yesNo } from '../gallery/fields';
 import { TLText } from '../text/TLText';
@@ -11,6 +12,11 @@ export const exhibit = show(
     titleStyle: atomNames(),
     showCloseButton: yesNo(true),
     closeButtonPosition: oneOf(['right', 'left']),
+    iconRight: oneOf({ nothing: undefined, 'an icon': <HelpIconOutlined /> }),
+    header: oneOf({
+      'its own': undefined,
+      'a text': <TLText style={[atoms.f3, atoms.tc]}>A header of the screen</TLText>,
+    }),
     showBottomBorder: yesNo(),
     hidePill: yesNo(),
     fullScreen: yesNo(),

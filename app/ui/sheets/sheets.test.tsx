@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import { createRef } from 'react';
 import { Provider } from 'react-redux';
 import { afterAll, afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { layOut } from '../../../tests/layOut';
 import { startStore } from '../../../tests/startStore';
 import { phonePart } from '../../platform/phonePart';
 import { createNavigator } from '../../shell/navigation/core/createNavigator';
@@ -68,6 +69,37 @@ test.each([
   expect(pages()).toEqual(['home', 'order', 'sheet']);
   pass(100);
   expect([pages(), seen]).toEqual([['home', 'order'], ['closes']]);
+});
+
+test('a sheet keeps its first height; only a real drag moves it, and closes it', () => {
+  const { open, pages } = openSheet({ title: 'Options' });
+  open('sheet');
+  const title = screen.getByText('Options');
+  const panel = title.closest<HTMLElement>('[style*="translateY"]');
+  const content = panel?.firstElementChild;
+  if (!content) throw new Error('There is no sheet.');
+  const isAt = (height: number) => expect(panel.style.transform).toBe(`translateY(${-height}px)`);
+  const drag = (...ys: number[]) => {
+    fireEvent.mouseDown(title, { buttons: 1, clientY: ys[0] });
+    for (const clientY of ys) {
+      fireEvent.mouseMove(title, { buttons: 1, clientY });
+      pass(1000);
+    }
+    fireEvent.mouseUp(title);
+    pass(400);
+  };
+
+  layOut(content, { height: 300 });
+  pass(400);
+  isAt(300);
+  layOut(content, { height: 500 });
+  pass(400);
+  isAt(300);
+  drag(550, 559);
+  isAt(300);
+  expect(pages()).toEqual(['home', 'order', 'sheet']);
+  drag(550, 650);
+  expect(pages()).toEqual(['home', 'order']);
 });
 
 test('the back button belongs to the page that lies over the sheet', () => {

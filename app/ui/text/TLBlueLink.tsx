@@ -31,7 +31,10 @@ export function TLBlueLink({
     style: [atoms.secondary, atoms.b, atoms.f6, style],
   };
   if (nested) {
-    return <TLText accessibilityRole="link" suppressHighlighting {...pressable} {...text} />;
+    // A text in the browser takes presses even when it is disabled.
+    const onPress = pressable.disabled ? undefined : pressable.onPress;
+    const link = { ...pressable, ...text, onPress };
+    return <TLText accessibilityRole="link" suppressHighlighting {...link} />;
   }
   return (
     <TouchableOpacity accessibilityRole="link" style={elevated && raised} {...pressable}>

@@ -1,5 +1,6 @@
 import { show } from '../gallery/exhibit';
-import { colour, number, oneOf, text } from '../gallery/fields';
+import { atomNames, colour, number, oneOf, text } from '../gallery/fields';
+import { atoms } from '../theme/theme';
 import { TLHtmlText } from './TLHtmlText';
 
 const sample = `<p>You earn <b>2 points</b> for each <i>dollar</i>. <a href="https://www.tolvenar.example">Learn more</a></p>
@@ -8,6 +9,8 @@ const sample = `<p>You earn <b>2 points</b> for each <i>dollar</i>. <a href="htt
 export const exhibit = show(TLHtmlText, {
   html: text(sample),
   fontSize: number(),
+  lineHeight: oneOf({ 'its own': undefined, lh_f3: atoms.lh_f3, lh_f6: atoms.lh_f6 }),
   color: colour(),
   tagsStyles: oneOf({ 'its own': undefined, 'links in red': { a: { color: 'red' } } }),
+  containerStyle: atomNames(),
 });

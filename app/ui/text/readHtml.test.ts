@@ -16,6 +16,10 @@ test.each([
   ['lists', '<ul>\n<li>a</li>\n<li>b</li></ul><ol><li>c<li>d</ol>'],
   ['an open end', 'Marks & Spencer <b>5 < 6 &amp; 7'],
   ['what runs', '<script>alert(1)</script><b onclick="steal()">Hi</b><iframe src="x">no</iframe>'],
+  [
+    'what is not read leaves no blank',
+    '<style>p {}</style>\n<p>one</p><script>run()</script> <p>two</p>',
+  ],
   ['links', 'See <a href="https://example.com" onclick="steal()">this</a>'],
 ])('%s', (name, html) => {
   const expected: Record<string, string> = {
@@ -23,6 +27,7 @@ test.each([
     lists: '[ul:[li•:a][li•:b]][ol:[li1.:c][li2.:d]]',
     'an open end': 'Marks & Spencer [b:5 < 6 & 7]',
     'what runs': '[b:Hi]',
+    'what is not read leaves no blank': '[p:one][p:two]',
     links: 'See [a=https://example.com:this]',
   };
   expect(shown(readHtml(html).children)).toBe(expected[name]);

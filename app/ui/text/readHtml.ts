@@ -37,6 +37,7 @@ export function readHtml(html: string): HtmlElement {
       isAfterBlank ||= element.isBlock || tag === 'br';
     },
     ontext(text) {
+      if (open.some(({ tag }) => unread.has(tag))) return;
       const collapsed = text.replace(/[ \t\r\n\f]+/g, ' ');
       const shown = isAfterBlank ? collapsed.replace(/^ /, '') : collapsed;
       if (!shown) return;

@@ -82,15 +82,20 @@ test('a flashing text is there every other half second', () => {
   expect(seen).toEqual(['1', '1', '0', '1']);
 });
 
-test.each([false, true])('a link takes presses, nested: %s', (nested) => {
+test.each([
+  { nested: false },
+  { nested: true },
+  { nested: false, disabled: true },
+  { nested: true, disabled: true },
+])('a link takes presses: %j', (props) => {
   const onPress = vi.fn();
   render(
     <TLText>
-      Read <TLBlueLink nested={nested} onPress={onPress} I18nId="sharedComponents.tryAgain" />
+      Read <TLBlueLink {...props} onPress={onPress} I18nId="sharedComponents.tryAgain" />
     </TLText>,
   );
-  fireEvent.click(screen.getByRole('link', { name: 'Try again' }));
-  expect(onPress).toHaveBeenCalledTimes(1);
+  fireEvent.click(screen.getByText('Try again'));
+  expect(onPress).toHaveBeenCalledTimes(props.disabled ? 0 : 1);
 });
 
 test('a heading shows a subheading only when there is one', () => {
