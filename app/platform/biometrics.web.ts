@@ -40,14 +40,16 @@ export const fingerprintSensor: FingerprintSensor = {
   isHardwarePresent: async () => true,
   isPermissionGranted: async () => true,
   hasEnrolledFingers: async () => isEnrolled.get(),
-  authenticate: (onAttemptFailed) =>
-    waitForTouch(
+  async authenticate(onAttemptFailed) {
+    if (!isEnrolled.get()) throw sensorError('enrolment', 'No fingerprints enrolled.');
+    await waitForTouch(
       {
         cancelled: sensorError(CANCELLED, 'Fingerprint operation cancelled.'),
         broken: sensorError('hardware', 'Fingerprint hardware not available.'),
       },
       onAttemptFailed,
-    ),
+    );
+  },
   isCancelled: async () => !isAwaited.get(),
   cancel: () => cancelRunning(),
   cancelledCode: () => CANCELLED,

@@ -36,7 +36,7 @@ test('sets a new password by a code, and refuses those that are no better', asyn
     outcome('POST reset-password/confirm', { ...proof, newPassword: password });
   expect(await confirm('')).toBe('no_password');
   expect(await confirm(SEEDED_PASSWORD)).toBe('identical_password');
-  expect(await confirm('12345678')).toBe('weak_password');
+  expect(await confirm('12345678')).toBe('password_reset_not_allowed');
   expect(await confirm(`my ${email}`)).toBe('password_reset_not_allowed');
   expect(await confirm(newPassword)).toBe(200);
   expect(await confirm('another-one-5')).toBe('password_reset_code_invalid');
@@ -83,5 +83,6 @@ test('asks some accounts questions as well, and lets nobody round them', async (
   expect(await outcome(checkAnswers, answered)).toBe(200);
   const confirm = 'POST reset-password/confirm-with-two-factor-challenges';
   expect(await outcome(confirm, { ...wrong, password: newPassword })).toBe(invalid);
+  expect(await outcome(confirm, { ...answered, password: '12345678' })).toBe('weak_password');
   expect(await outcome(confirm, { ...answered, password: newPassword })).toBe(200);
 });

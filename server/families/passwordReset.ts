@@ -70,7 +70,7 @@ export const passwordReset: Family = (routes, data) => {
     const { newPassword, ...given } = await readBody(c, proof.extend({ newPassword: z.string() }));
     const account = prove(given);
     if (account.recoveryCard) refuse('password_reset_not_allowed');
-    setPassword(account, newPassword);
+    setPassword(account, newPassword, 'password_reset_not_allowed');
     return c.json({});
   });
 
@@ -81,7 +81,7 @@ export const passwordReset: Family = (routes, data) => {
     );
     const account = prove(given);
     checkAnswers(account, twoFactorChallenges);
-    setPassword(account, password);
+    setPassword(account, password, 'weak_password');
     return c.json({});
   });
 
@@ -111,11 +111,12 @@ export const passwordReset: Family = (routes, data) => {
     refuse('password_reset_two_factor_challenges_invalid');
   }
 
-  function setPassword(account: Account, password: string) {
+  /** A weak one is refused by another code on each way. */
+  function setPassword(account: Account, password: string, weak: string) {
     if (!password) refuse('no_password');
     if (password === account.password) refuse('identical_password');
     if (password.toLowerCase().includes(account.email)) refuse('password_reset_not_allowed');
-    if (password.length < 8 || /^(\d+|password.*)$/i.test(password)) refuse('weak_password');
+    if (password.length < 8 || /^(\d+|password.*)$/i.test(password)) refuse(weak);
     account.password = password;
     account.wrongPasswords = 0;
     data.get(resets).delete(account.id);

@@ -1,9 +1,8 @@
 import { t } from '../../i18n/translator';
 import { askForFaceOrFinger, fingerprintSensor } from '../../platform/biometrics';
-import { device } from '../../platform/device';
-import { APPLE_UNLOCKING_TECH } from '../../shell/constants/enumerations';
 import { NavigationService } from '../../shell/navigation/NavigationService';
 import { isIOS } from '../../shell/platformHelpers';
+import { appleUnlocking } from '../store/appleUnlocking';
 
 interface Availability {
   result: boolean;
@@ -53,11 +52,8 @@ const ios: Biometrics = {
       return { result: false, didUserCancel: isUserCancel(error) };
     }
   },
-  authenticationCopy: () =>
-    text('authenticationCopyIos', { authenticationMethod: ios.authenticationMethod() }),
-  /** A name of Apple's, written the same everywhere. */
-  authenticationMethod: () =>
-    device.hasNotch ? APPLE_UNLOCKING_TECH.FACE_ID : APPLE_UNLOCKING_TECH.TOUCH_ID,
+  authenticationCopy: () => text('authenticationCopyIos', { authenticationMethod: appleUnlocking }),
+  authenticationMethod: () => appleUnlocking,
 };
 
 export const BiometricAuth = isIOS ? ios : android;

@@ -54,6 +54,7 @@ export function EmailRecoveryPrompt({ email, resetToken }: Props) {
   return (
     <TLLoadingContainer
       scroll
+      scrollToEnd={Boolean(reset.errorMessage)}
       isLoading={reset.isPosting || reset.isFetching}
       header={t('passwordReset.emailRecovery.header')}
       subheader={t('passwordReset.emailRecovery.subheader')}

@@ -1,12 +1,12 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { t } from '../../i18n/translator';
-import { TLButton } from '../../ui/buttons/TLButton';
 import { TLLoadingContainer } from '../../ui/screens/TLLoadingContainer';
 import { TLErrorText } from '../../ui/text/TLErrorText';
 import { TLText } from '../../ui/text/TLText';
 import { atoms } from '../../ui/theme/theme';
+import { CodeChannels } from '../screens/CodeChannels';
 import { ResetPasswordEmailEntry } from './ResetPasswordEmailEntry';
-import { requestPasswordReset, type SendBy } from './store/actions';
+import { requestPasswordReset } from './store/actions';
 import { getPasswordReset } from './store/selectors';
 
 /** The consumer chooses where the code goes. A link may lead here before it is known whose code. */
@@ -17,29 +17,25 @@ function CodeMethod({ resetEmail }: { resetEmail: string }) {
   const { mobile, isPosting, isFetching, errorMessage, shouldDisableEmailVerification } =
     useSelector(getPasswordReset);
   const dispatch = useDispatch();
-  const send = (sendBy: SendBy) => () => dispatch(requestPasswordReset({ resetEmail, sendBy }));
-  const select = shouldDisableEmailVerification ? '' : t('passwordReset.request.select');
+  const hasChoice = Boolean(mobile) && !shouldDisableEmailVerification;
+  const select = hasChoice ? t('passwordReset.request.select') : '';
 
   return (
     <TLLoadingContainer
       scroll
+      scrollToEnd={Boolean(errorMessage)}
       isLoading={isPosting || isFetching}
       header={t('passwordReset.request.title')}
     >
       <TLText style={[atoms.f5, atoms.mv4]}>
         {`${t('passwordReset.request.instruction')} ${select}`}
       </TLText>
-      <TLButton onPress={send('SMS')}>{t('passwordReset.request.smsReset', { mobile })}</TLButton>
-      {!shouldDisableEmailVerification && (
-        <>
-          <TLText style={[atoms.f5, atoms.tc, atoms.mv3]}>
-            {` ${t('passwordReset.request.or')} `}
-          </TLText>
-          <TLButton onPress={send('EMAIL')}>
-            {t('passwordReset.request.emailReset', { email: resetEmail })}
-          </TLButton>
-        </>
-      )}
+      <CodeChannels
+        scope="passwordReset.request"
+        mobile={mobile}
+        email={shouldDisableEmailVerification ? null : resetEmail}
+        onChosen={(sendBy) => dispatch(requestPasswordReset({ resetEmail, sendBy }))}
+      />
       <TLErrorText accessibilityRole="alert" style={atoms.mt3}>
         {errorMessage}
       </TLErrorText>

@@ -25,6 +25,8 @@ export function ResetPassword({ emailRecovery = false }: { emailRecovery?: boole
 
   return (
     <TLLoadingContainer
+      scroll
+      scrollToEnd={Boolean(reset.errorMessage)}
       isLoading={reset.isPosting || reset.isFetching || isLoggingIn}
       header={t('passwordReset.check.title')}
     >

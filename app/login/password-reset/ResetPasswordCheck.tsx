@@ -1,7 +1,9 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
+import type { TextInput } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { t } from '../../i18n/translator';
 import { VERIFICATION_CODE_LENGTH } from '../../shell/constants/limits';
+import { useIsFocused } from '../../shell/navigation/core/useIsFocused';
 import { TLCodeInput } from '../../ui/codes/TLCodeInput';
 import { TLLoadingContainer } from '../../ui/screens/TLLoadingContainer';
 import { TLBlueLink } from '../../ui/text/TLBlueLink';
@@ -21,6 +23,15 @@ export function ResetPasswordCheck({ sendBy, clearResetToken = false }: Props) {
   const { resetEmail = '', isPosting, isFetching, errorMessage } = useSelector(getPasswordReset);
   const dispatch = useDispatch();
   const [resetToken, setResetToken] = useState('');
+  const field = useRef<TextInput>(null);
+  const isInFront = useIsFocused();
+  useEffect(() => {
+    if (!isInFront) return;
+    // Also when the consumer comes back for another code, once the screen above has put its keyboard away.
+    const soon = setTimeout(() => field.current?.focus());
+    return () => clearTimeout(soon);
+  }, [isInFront]);
+
   const isComplete = (code: string) => code.length === VERIFICATION_CODE_LENGTH;
   if ((errorMessage || clearResetToken) && isComplete(resetToken)) setResetToken('');
 
@@ -32,11 +43,13 @@ export function ResetPasswordCheck({ sendBy, clearResetToken = false }: Props) {
 
   return (
     <TLLoadingContainer
+      scroll
+      scrollToEnd={Boolean(errorMessage)}
       isLoading={isPosting || isFetching}
       header={t('passwordReset.check.title')}
       subheader={t('passwordReset.check.subheader', { sendBy: method })}
     >
-      <TLCodeInput autoFocus value={resetToken} handleChange={changeCode} />
+      <TLCodeInput ref={field} autoFocus value={resetToken} handleChange={changeCode} />
       <TLErrorText accessibilityRole="alert" style={atoms.mt2}>
         {errorMessage}
       </TLErrorText>

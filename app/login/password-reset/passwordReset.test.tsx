@@ -181,11 +181,15 @@ test.each([
   expect(metrics()).toEqual(['metric_email_information: failure_unknown-email']);
 });
 
-test('an account that takes no codes by e-mail offers the SMS alone', async () => {
-  openReset('sms-only@example.com');
+test.each([
+  ['takes no codes by e-mail', 'sms-only@example.com', /^SMS \*/],
+  ['has no mobile number', 'no-mobile@example.com', /^EMAIL no-mobile/],
+])('an account that %s is offered the other way alone', async (_, email, way) => {
+  openReset(email);
   await pressLabel('next button');
-  await screen.findByText(/^SMS/);
-  expect(screen.queryByText(/^OR$|^EMAIL/)).toBeNull();
+  expect(
+    (await screen.findAllByText(/^SMS|^\s*OR\s*$|^EMAIL/)).map(({ textContent }) => textContent),
+  ).toEqual([expect.stringMatching(way)]);
   screen.getByText('To set your new password we first need to send you a verification code.');
 });
 

@@ -21,7 +21,9 @@ export function PinCodePrompt({ navigation }: ScreenProps) {
     <SafeAreaView edges={['top', 'bottom']} style={[atoms.flx_i, atoms.bg_primary]}>
       <View style={[atoms.flx_i, atoms.ph4, atoms.pb4]}>
         <TLCloseButton color={palette.black} onPress={skip} />
-        <View style={[atoms.flx_i, atoms.mt5, atoms.mb4]}>{Picture && <Picture />}</View>
+        <View aria-hidden style={[atoms.flx_i, atoms.mt5, atoms.mb4]}>
+          {Picture && <Picture />}
+        </View>
         <TLText
           I18nId="login.pinCodePromptContainer.pinSetup"
           style={[atoms.f3, atoms.b, atoms.tc]}

@@ -86,7 +86,7 @@ test.each([
   ['pinCodeEnable', true, undefined],
 ])('%s can be skipped, redesigned %s: %s', (name, isRedesigned, skip) => {
   store.dispatch(setFlagDebugOverrideEnabled('registration-redesign-v1', isRedesigned));
-  open(name, name === 'pinCodeEnable' ? { hideCancel: true } : undefined);
+  open(name);
   if (skip) press(skip);
   else expect(screen.queryByText(/^Cancel|^Skip/)).toBeNull();
   expect(store.types().includes(POST_AUTH_NEXT)).toBe(Boolean(skip));

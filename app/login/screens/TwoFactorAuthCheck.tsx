@@ -30,7 +30,7 @@ export function TwoFactorAuthCheck({ email, sendBy }: Props) {
   return (
     <TLLoadingContainer
       scroll
-      scrollToEnd={Boolean(errorMessage)} // which the keyboard would cover on a low screen
+      scrollToEnd={Boolean(errorMessage)}
       isLoading={isPosting || isFetching}
       header={t('auth.twoFactorAuthCheck.header')}
       subheader={t('auth.twoFactorAuthCheck.subHeader')}

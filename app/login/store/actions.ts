@@ -1,7 +1,6 @@
 import { t } from '../../i18n/translator';
-import { device } from '../../platform/device';
-import { APPLE_UNLOCKING_TECH } from '../../shell/constants/enumerations';
 import { isIOS } from '../../shell/platformHelpers';
+import { appleUnlocking } from './appleUnlocking';
 
 // Many of these records carry a password, a PIN or a token: nothing may print their payloads.
 
@@ -87,10 +86,8 @@ export const touchIdCancelByUser = () =>
     errorMessage: t('auth.actions.TOUCH_ID_LOGIN_CANCEL'),
   }) as const;
 
-function biometricMethod() {
-  if (!isIOS) return t('auth.actions.TOUCH_ID_LOGIN_FAILURE.androidFingerprint');
-  return device.hasNotch ? APPLE_UNLOCKING_TECH.FACE_ID : APPLE_UNLOCKING_TECH.TOUCH_ID;
-}
+const biometricMethod = () =>
+  isIOS ? appleUnlocking : t('auth.actions.TOUCH_ID_LOGIN_FAILURE.androidFingerprint');
 
 export const togglePinCode = (enabled: boolean) => ({ type: PIN_CODE_TOGGLED, enabled }) as const;
 export const setPinCode = (pinCode: string) => ({ type: SET_PIN_CODE, pinCode }) as const;

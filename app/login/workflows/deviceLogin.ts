@@ -24,7 +24,7 @@ export function* doAccessTokenRequest(
   const trace = startTrace({ name: 'device_login_request' });
   try {
     if (!credential) throw missingCredential();
-    const pushToken = (yield* getNotificationToken()) ?? null;
+    const pushToken = yield* getNotificationToken();
     const region = yield* select(getRegion);
     const token = readAccessToken(yield* call(doDeviceLoginRequest, credential, pushToken, region));
     trackOutcome('success');

@@ -64,6 +64,14 @@ test.each([
   await app.logIn();
 });
 
+test('who logged in but could not be loaded types only the password again', async () => {
+  await app.service.failNext('GET consumers', 500);
+  app.store.dispatch(login('au@example.com', SEEDED_PASSWORD));
+  expect(await failure()).toBe('Something went wrong. Please try again.');
+  expect(route()).toBe('login');
+  expect(app.store.getState().auth.userEmail).toBe('au@example.com');
+});
+
 test('a European account does not send its password to another region', async () => {
   app.store.dispatch(login('gb@example.com', SEEDED_PASSWORD));
   expect(await failure()).toMatch(/account in another country/);

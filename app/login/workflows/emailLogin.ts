@@ -21,6 +21,7 @@ import {
   LOGIN_SUCCESS,
   type login,
   newAccessTokenReceived,
+  USER_EMAIL_SET,
 } from '../store/actions';
 import { START_2FA_FLOW, UPDATE_2FA_EMAIL_AVAILABILITY } from '../store/twoFactorActions';
 import { failureCode } from './failure';
@@ -71,7 +72,7 @@ function* doEmailLogin({ email, password }: LoginRequest): SagaGenerator<void> {
 }
 
 function* sendPassword(email: string, password: string, region?: Region) {
-  const pushToken = (yield* getNotificationToken()) ?? null;
+  const pushToken = yield* getNotificationToken();
   const tellsDevice = yield* select(getSeonManagementLoginEnabled);
   const deviceInfo = tellsDevice ? yield* select(getSeonDeviceInfo) : '';
   const reply = yield* call(doLoginRequest, email, password, pushToken, region, deviceInfo);
@@ -94,6 +95,8 @@ interface LoggedIn {
 function* doPostEmailLoginFlow({ data, email }: LoggedIn): SagaGenerator<void> {
   yield* signOutEnded();
   yield* put({ type: LOGIN_SUCCESS, data });
+  // When the consumer can't be loaded, the login screen opens anew.
+  yield* put({ type: USER_EMAIL_SET, userEmail: email });
   yield* put(newAccessTokenReceived(data, email));
   yield* put(postAuthFlow());
   trackLogin('success');

@@ -167,6 +167,12 @@ describe('PIN', () => {
     await until(() => expect(items.get()).not.toHaveProperty([keys.PIN_CODE_ENABLED_FOR]));
   });
 
+  test('a set-up that a link opened closes as well', async () => {
+    NavigationService.navigate('pinCodeEnable');
+    await switchPinOn();
+    expect(route()).toBe('profile');
+  });
+
   test('who leaves the set-up has no PIN, and nothing waits for one', async () => {
     app.store.dispatch(auth.togglePinCode(true));
     await arrivalAt('pinCodeEnable');

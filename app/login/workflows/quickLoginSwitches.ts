@@ -74,14 +74,12 @@ function* doPinCodeToggled({
     ProductAnalytics.logEvent('Pin code login - Toggle - Disable - Success');
     return;
   }
-  NavigationService.navigate('pinCodeEnable', { hideCancel: true });
+  NavigationService.navigate('pinCodeEnable');
   const { completed } = yield* race({
     completed: take(auth.PIN_SETUP_COMPLETED),
     left: take(leavesPinSetup),
   });
-  if (!completed) return;
-  NavigationService.goBack();
-  if (yield* select(getIsPinCodeEnabled)) {
+  if (completed && (yield* select(getIsPinCodeEnabled))) {
     ProductAnalytics.logEvent('Pin code login - Toggle - Enable - Success');
   }
 }
@@ -100,6 +98,8 @@ function* doSetPinCode({ pinCode }: ReturnType<typeof auth.setPinCode>): SagaGen
   if (!isStored) yield* call(disablePin);
   yield* put({ type: auth.PIN_CODE_SET, pinCodeEnabledFor: isStored ? email : null });
   yield* put(auth.pinSetupCompleted());
+  // Opened from the settings or by a link. After a login, the flow that offered it leads on.
+  if (hasPinSetup(NavigationService.state())) NavigationService.goBack();
   if (isStored) {
     ProductAnalytics.logEventWithProps('Pin code login - Set up complete', {
       email,

@@ -69,7 +69,7 @@ function* keepSignedIn(): SagaGenerator<boolean> {
 }
 
 /** Buys a new token whenever one has run out. */
-export function* authLoop({ deviceCredential, token, context }: Credential): SagaGenerator<void> {
+function* authLoop({ deviceCredential, token, context }: Credential): SagaGenerator<void> {
   let current = token ?? undefined;
   do {
     for (let left = current?.expiresInSeconds ?? 0; left > 0; left -= TICK_SECONDS) {
@@ -80,7 +80,7 @@ export function* authLoop({ deviceCredential, token, context }: Credential): Sag
 }
 
 /** Signs the consumer out after an hour on one screen. */
-export function* timeoutLoopHandler(): SagaGenerator<void> {
+function* timeoutLoopHandler(): SagaGenerator<void> {
   let lastMove = now();
   for (;;) {
     const { moved } = yield* race({
@@ -98,7 +98,7 @@ export function* timeoutLoopHandler(): SagaGenerator<void> {
 const isNavigation = ({ type }: Action<string>) => type.startsWith('Navigation/');
 
 /** Whoever asks while one runs takes its outcome. */
-export const watchRefreshAccessToken = guarded(
+const watchRefreshAccessToken = guarded(
   takeLeading,
   REFRESH_ACCESS_TOKEN_REQUEST,
   function* refreshAccessToken() {
@@ -108,7 +108,7 @@ export const watchRefreshAccessToken = guarded(
   },
 );
 
-export const watchDeviceLoginRequest = guarded<ReturnType<typeof deviceLoginRequest>>(
+const watchDeviceLoginRequest = guarded<ReturnType<typeof deviceLoginRequest>>(
   takeLatest,
   DEVICE_LOGIN_REQUEST,
   function* doDeviceLogin({ context }) {

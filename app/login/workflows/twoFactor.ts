@@ -5,11 +5,8 @@ import { EventTracker } from '../../services/analytics/EventTracker';
 import {
   do2FAVerificationCheckRequest,
   do2FAVerificationCodeRequest,
-  doEmailInformation,
 } from '../../services/api/signIn';
-import { getSeonDeviceInfo } from '../../services/device/store/selectors';
 import { getNotificationToken } from '../../services/device/workflows/getNotificationToken';
-import { getSeonManagementEmailLookupEnabled } from '../../services/flags/store/selectors';
 import { startTrace } from '../../services/reporting/traces';
 import { NavigationService } from '../../shell/navigation/NavigationService';
 import type { Region } from '../../shell/settings';
@@ -19,6 +16,7 @@ import * as twoFactor from '../store/twoFactorActions';
 import { trackLogin } from './emailLogin';
 import { failureCode } from './failure';
 import { readAccessToken } from './readAccessToken';
+import { requestEmailInformation } from './requestEmailInformation';
 
 interface TwoFactorStart {
   type: typeof twoFactor.START_2FA_FLOW;
@@ -29,12 +27,9 @@ interface TwoFactorStart {
 /** Lets the consumer choose where the code goes. */
 function* doStart2FAFlow({ email, region }: TwoFactorStart): SagaGenerator<void> {
   try {
-    const pushToken = (yield* getNotificationToken()) ?? null;
-    const tellsDevice = yield* select(getSeonManagementEmailLookupEnabled);
-    const deviceInfo = tellsDevice ? yield* select(getSeonDeviceInfo) : '';
-    const reply = yield* call(doEmailInformation, email, region, pushToken, deviceInfo);
-    if (!reply) throw new Error('unknown_error');
-    const { mobile = null } = reply as { mobile?: string | null };
+    const account = yield* requestEmailInformation(email, region);
+    if (!account) throw new Error('unknown_error');
+    const { mobile = null } = account;
     NavigationService.navigate('twoFactorAuthPrompt', { mobile, email });
   } catch (error) {
     trackLogin('failure_email_information_request');
@@ -67,7 +62,7 @@ function* doCheck2FACode({ email, code: typed }: CodeCheck): SagaGenerator<void>
   const trace = startTrace({ name: 'check_2FA_code' });
   try {
     const region = yield* select(getRegion);
-    const pushToken = (yield* getNotificationToken()) ?? null;
+    const pushToken = yield* getNotificationToken();
     const reply = yield* call(do2FAVerificationCheckRequest, email, typed, pushToken, region);
     const data = readAccessToken(reply);
     yield* put({ type: twoFactor.REQUEST_2FA_VERIFICATION_CHECK_SUCCESS });

@@ -4,6 +4,7 @@ import { TLText } from '../../ui/text/TLText';
 import { rounded } from '../../ui/theme/rounded';
 import { atoms } from '../../ui/theme/theme';
 import { PageTitle } from './PageTitle';
+import { titleSizes } from './titleSizes';
 
 export const InstalmentsPage = () => (
   <View style={atoms.flx_i}>
@@ -11,7 +12,9 @@ export const InstalmentsPage = () => (
     <View style={[atoms.flx_i, atoms.jcc]}>
       {[0, 1, 2, 3].map((instalment) => (
         <View key={instalment} style={pill}>
-          <TLText style={[atoms.f2, atoms.b]}>{t(`launch.taglines.3.${instalment}`)}</TLText>
+          <TLText style={[titleSizes.label, atoms.b]}>
+            {t(`launch.taglines.3.${instalment}`)}
+          </TLText>
         </View>
       ))}
       <TLText style={[atoms.f6, atoms.mt2]}>{t('launch.taglines.footnote')}</TLText>

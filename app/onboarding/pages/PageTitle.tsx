@@ -1,9 +1,8 @@
-import { isLargePhone } from '../../shell/platformHelpers';
 import { TLTitleText } from '../../ui/text/TLTitleText';
-import { atoms } from '../../ui/theme/theme';
+import { titleSizes } from './titleSizes';
 
 export const PageTitle = ({ children }: { children: string }) => (
-  <TLTitleText accessibilityRole="header" style={isLargePhone ? atoms.f1 : atoms.f2}>
+  <TLTitleText accessibilityRole="header" style={titleSizes.page}>
     {children}
   </TLTitleText>
 );

@@ -94,6 +94,14 @@ test.each([
   expect(scrolledTo()).toBe(top);
 });
 
+test('the end that a form shows stays in sight when the keyboard goes', async () => {
+  drawForm({ scrollToEnd: true });
+  vi.spyOn(form(), 'scrollHeight', 'get').mockReturnValue(900);
+  await typeInto('lower');
+  await move(phone.keyboard.hide);
+  expect(scrolledTo()).toBe(900);
+});
+
 test('a form without the field in use stays as it is', async () => {
   drawForm();
   await move(() => phone.keyboard.show('letters'));

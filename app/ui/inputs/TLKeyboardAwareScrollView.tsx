@@ -40,7 +40,10 @@ export function TLKeyboardAwareScrollView({
     accessibilityLabel: 'contentScroll',
     contentContainerStyle: atoms.flx_grow,
     nestedScrollEnabled: true,
-    onContentSizeChange: scrollToEnd ? () => scroller.current?.scrollToEnd() : undefined,
+    // There from the start: the browser watches the content only then.
+    onContentSizeChange() {
+      if (scrollToEnd) scroller.current?.scrollToEnd();
+    },
     ...room,
     ...rest,
   });

@@ -24,7 +24,7 @@ interface Options {
   gap: number;
   /** Where the content scrolls back to once the keyboard has gone. */
   home: PointProp;
-  /** What follows the field is wanted in sight, too. */
+  /** What follows the field is wanted in sight, too, also when the keyboard has gone. */
   showsEnd: boolean;
 }
 
@@ -73,7 +73,8 @@ export function useRoomForKeyboard(scroller: RefObject<ScrollView | null>, optio
     moveWithKeyboard();
     setRoom(undefined);
     setTarget(undefined);
-    scroller.current?.scrollTo(options.home);
+    if (options.showsEnd) scroller.current?.scrollToEnd();
+    else scroller.current?.scrollTo(options.home);
   });
 
   useEffect(() => {

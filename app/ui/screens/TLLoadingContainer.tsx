@@ -14,6 +14,7 @@ import { LoadingBody } from './LoadingBody';
 
 interface ScrollingBodyProps extends Pick<ScrollViewProps, 'onScroll'> {
   extraScrollHeight?: number;
+  /** For an error at the end, which the keyboard or a low screen would hide. */
   scrollToEnd?: boolean;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;

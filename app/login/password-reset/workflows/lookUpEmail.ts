@@ -1,12 +1,9 @@
-import { call, put, type SagaGenerator, select, takeLatest } from 'typed-redux-saga';
+import { put, type SagaGenerator, takeLatest } from 'typed-redux-saga';
 import { fetchConsumerRegion } from '../../../profile/fetchConsumerRegion';
-import { doEmailInformation as doEmailInformationRequest } from '../../../services/api/signIn';
-import { getSeonDeviceInfo } from '../../../services/device/store/selectors';
-import { getNotificationToken } from '../../../services/device/workflows/getNotificationToken';
-import { getSeonManagementEmailLookupEnabled } from '../../../services/flags/store/selectors';
 import { startTrace } from '../../../services/reporting/traces';
 import { NavigationService } from '../../../shell/navigation/NavigationService';
 import { guarded } from '../../../shell/store/guarded';
+import { requestEmailInformation } from '../../workflows/requestEmailInformation';
 import * as reset from '../store/actions';
 import { track } from './resetStep';
 
@@ -14,17 +11,12 @@ const name = 'email_information';
 
 type EmailLookUp = ReturnType<typeof reset.fetchEmailInformation>;
 
-interface EmailInformation {
-  exists: boolean;
-  mobile: string | null;
-  shouldDisableEmailVerification: boolean;
-}
-
 /** Finds the account, and with it where a code can be sent. */
 function* doEmailInformation({ email }: EmailLookUp): SagaGenerator<void> {
   const trace = startTrace({ name });
   try {
-    const data = yield* lookUp(email);
+    const region = yield* fetchConsumerRegion(email);
+    const data = yield* requestEmailInformation(email, region);
     yield* put({ type: reset.EMAIL_INFORMATION_SUCCESS, data });
     if (data?.exists === true) {
       track(name, 'success');
@@ -40,15 +32,6 @@ function* doEmailInformation({ email }: EmailLookUp): SagaGenerator<void> {
   } finally {
     trace.stop();
   }
-}
-
-function* lookUp(email: string) {
-  const region = yield* fetchConsumerRegion(email);
-  const pushToken = yield* getNotificationToken();
-  const tellsDevice = yield* select(getSeonManagementEmailLookupEnabled);
-  const deviceInfo = tellsDevice ? yield* select(getSeonDeviceInfo) : '';
-  const reply = yield* call(doEmailInformationRequest, email, region, pushToken, deviceInfo);
-  return reply as Partial<EmailInformation> | null;
 }
 
 export const watchEmailInformation = guarded<EmailLookUp>(

@@ -7,8 +7,8 @@ import { ifTold } from './ifTold';
 
 const LONGEST_WAIT = 10_000;
 
-/** The token by which the service sends this phone its push messages; nothing when there is none. Never fails. */
-export function* getNotificationToken(): SagaGenerator<string | undefined> {
+/** The token by which the service sends this phone its push messages; null when there is none. Never fails. */
+export function* getNotificationToken(): SagaGenerator<string | null> {
   try {
     const known = yield* select(getCurrentFirebaseToken);
     if (known) return known;
@@ -17,9 +17,9 @@ export function* getNotificationToken(): SagaGenerator<string | undefined> {
       late: delay(LONGEST_WAIT),
     });
     yield* put(firebaseNotificationTokenRetrieved(token));
-    return token;
+    return token ?? null;
   } catch (cause) {
     recordError(new Error('Error getting notification token.', { cause }));
-    return undefined;
+    return null;
   }
 }

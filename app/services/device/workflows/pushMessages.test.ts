@@ -104,6 +104,6 @@ test.each(['fails', 'never comes'] as const)(
     }
     startStore([login]);
     await vi.advanceTimersByTimeAsync(10_000);
-    expect(results).toEqual([undefined, push.token.get()]);
+    expect(results).toEqual([null, push.token.get()]);
   },
 );

@@ -19,6 +19,7 @@ export const profileRouteSet = (
     path: 'settings/pin',
     screen: 'pinCodeRegistration',
     hasParamInputs: true,
+    initialParams: { hideCancel: true },
     options: onboardingNavigationOptions,
   },
   {

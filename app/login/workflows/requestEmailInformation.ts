@@ -1,0 +1,25 @@
+import { call, type SagaGenerator, select } from 'typed-redux-saga';
+import { doEmailInformation } from '../../services/api/signIn';
+import { getSeonDeviceInfo } from '../../services/device/store/selectors';
+import { getNotificationToken } from '../../services/device/workflows/getNotificationToken';
+import { getSeonManagementEmailLookupEnabled } from '../../services/flags/store/selectors';
+import type { Region } from '../../shell/settings';
+
+interface EmailInformation {
+  exists: boolean;
+  /** Partly hidden. */
+  mobile: string | null;
+  shouldDisableEmailVerification: boolean;
+}
+
+/** What the service tells of an account to someone who is not signed in: where it can send a code. */
+export function* requestEmailInformation(
+  email: string,
+  region: Region | undefined,
+): SagaGenerator<Partial<EmailInformation> | null> {
+  const pushToken = yield* getNotificationToken();
+  const tellsDevice = yield* select(getSeonManagementEmailLookupEnabled);
+  const deviceInfo = tellsDevice ? yield* select(getSeonDeviceInfo) : '';
+  const reply = yield* call(doEmailInformation, email, region, pushToken, deviceInfo);
+  return reply as Partial<EmailInformation> | null;
+}
