@@ -60,18 +60,18 @@ test('each page is counted where a swipe ends, also past the last one', async ()
 test.each<[Region, string[], string[]]>([
   [
     'OCEANIA',
-    ['Target', 'SHEIN', 'JB Hi-Fi', 'asos', 'adidas', 'Kmart', 'Catch'],
-    ['adidas', 'rebel', 'JB Hi-Fi', 'BIG W'],
+    ['fable', 'AURELE', 'Hi-Finch', 'linden', 'otter', 'Pinery', 'Lark'],
+    ['otter', 'rascal', 'Hi-Finch', 'BARN 9'],
   ],
   [
     'NORTH_AMERICA',
-    ['FINISHLINE', 'SHEIN', 'adidas', 'Bed Bath& Beyond', 'Ulta', 'GOAT'],
-    ['FINISHLINE', 'Dillard’s', 'GOAT', 'OldNavy'],
+    ['VELONORTH', 'AURELE', 'otter', 'Harbour& Home', 'Petal', 'IBIS'],
+    ['VELONORTH', 'Marigold', 'IBIS', 'RedFerry'],
   ],
   [
     'EUROPE',
-    ['SHEIN', 'FootLocker', 'M and MDirect', 'allsole', 'Pandora', 'hismile', 'GYMSHARK'],
-    ['FootLocker', 'M and MDirect', 'asos'],
+    ['AURELE', 'Brisk& Boot', 'Moss& Mint', 'heel& hill', 'Lumenne', 'hi-fern', 'GYMOTTER'],
+    ['Brisk& Boot', 'Moss& Mint', 'linden'],
   ],
 ])('a build for %s shows its own shops', (region, merchants, sellers) => {
   setSettings({ ...settings, defaultRegion: region });
