@@ -46,6 +46,12 @@ const verificationSteps = new Map<string, readonly [change: string, step: string
   ['ChangeMobile-VerifyNewMobile', ['change-mobile', 'verify-new-mobile']],
 ]);
 
+/** Where the step goes to; nowhere when there is no such step. */
+function verificationStepUrl(verificationStep: string, workflowId: string) {
+  const [change, step] = verificationSteps.get(verificationStep) ?? [];
+  return change && step && path`consumers/${change}/${workflowId}/${step}`;
+}
+
 interface VerificationStep {
   workflowId: string;
   /** As the service's last reply named it. */
@@ -58,14 +64,9 @@ interface VerificationStep {
 /** The next step of a change that one of the two calls above began. */
 export const doUpdateConsumerVerificationStep = consumerApi(
   ({ workflowId, verificationStep, verificationCode, newEmail, newMobile }: VerificationStep) => {
-    const place = verificationSteps.get(verificationStep);
-    if (!place) throw new Error('No endpoint');
-    const [change, step] = place;
-    return post(path`consumers/${change}/${workflowId}/${step}`, {
-      code: verificationCode,
-      newEmail,
-      newMobile,
-    });
+    const url = verificationStepUrl(verificationStep, workflowId);
+    if (!url) throw new Error('No endpoint');
+    return post(url, { code: verificationCode, newEmail, newMobile });
   },
 );
 

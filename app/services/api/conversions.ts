@@ -25,13 +25,12 @@ interface Purchase {
   orderItems?: readonly unknown[];
 }
 
-function ping(parameters: Record<string, string | number | undefined>) {
+function urlOf(parameters: Record<string, string | number | undefined>) {
   const { host, advertiserId } = settings.conversions;
   const pairs = Object.entries({ src: advertiserId, ...parameters }).map(
     ([name, value]) => `${name}=${encodeURIComponent(value ?? '')}`,
   );
-  const address = `${host}ddm/activity/${pairs.join(';')}?`;
-  return withTimeout(sendRequest(address, bareGetConfig).then(parseResponse));
+  return `${host}ddm/activity/${pairs.join(';')}?`;
 }
 
 const advertising = (id: AdvertisingId) => ({
@@ -40,8 +39,8 @@ const advertising = (id: AdvertisingId) => ({
   tag_for_child_directed_treatment: 0,
 });
 
-const accountPing = (category: string) => (countryCode: string, advertisingId: AdvertisingId) =>
-  ping({
+const accountUrl = (category: string) => (countryCode: string, advertisingId: AdvertisingId) =>
+  urlOf({
     type: floodlightAppSignUpCountryCode[countryCode],
     cat: category,
     ...advertising(advertisingId),
@@ -50,16 +49,15 @@ const accountPing = (category: string) => (countryCode: string, advertisingId: A
     ord: 1,
     num: 1,
   });
+const floodlightSignUpUrl = accountUrl('flood004');
+const floodlightLoginUrl = accountUrl('flood009');
 
-export const floodlightAppSignUp = accountPing('flood004');
-export const floodlightAppLogin = accountPing('flood009');
-
-export const floodlightPurchase = (
+const floodlightPurchaseUrl = (
   countryCode: string,
   advertisingId: AdvertisingId,
   { id, orderAmount, merchantInfo, orderItems }: Purchase,
 ) =>
-  ping({
+  urlOf({
     type: floodlightPurchaseCountryCode[countryCode],
     cat: 'flood00',
     qty: 1,
@@ -73,3 +71,12 @@ export const floodlightPurchase = (
     npa: '',
     ord: id ?? 0,
   });
+
+const pingTo =
+  <About extends unknown[]>(url: (...about: About) => string) =>
+  (...about: About) =>
+    withTimeout(sendRequest(url(...about), bareGetConfig).then(parseResponse));
+
+export const floodlightAppSignUp = pingTo(floodlightSignUpUrl);
+export const floodlightAppLogin = pingTo(floodlightLoginUrl);
+export const floodlightPurchase = pingTo(floodlightPurchaseUrl);

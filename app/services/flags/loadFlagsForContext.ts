@@ -17,30 +17,34 @@ import { getLDClient } from './store/selectors';
 
 /** Reads all flags once. Values that change at the service later come with the next load. */
 export function* loadFlagsForContext(context: FlagContext): SagaGenerator<void> {
-  const tags = { anonymous: context.anonymous };
-  let client = yield* select(getLDClient);
-  if (!client) {
-    client = createFlagClient();
-    yield* measured('configure', tags, configure(client, context));
-    yield* put(setLDClient(client));
-  }
-  yield* measured('identify', tags, () => client.identify(context));
-  yield* put(setLDClient(client));
-  const flags = yield* measured('getAllFlags', {}, () => client.allFlags());
+  const client = (yield* select(getLDClient)) ?? (yield* configureFlagClient(context));
+  yield* identifyFlagContext(client, context);
+  const flags = yield* fetchAllFlags(client);
   // First, or a flag that is overridden would for a moment be what the service says.
   yield* replayOverrides();
   yield* put(setFlags(flags as FeatureFlags));
 }
 
-function configure(client: FlagClient, context: FlagContext) {
+function* configureFlagClient(context: FlagContext): SagaGenerator<FlagClient> {
   const { launchDarklyDevelopmentKey, launchDarklyProductionKey } = settings;
   const mobileKey = isDev ? launchDarklyDevelopmentKey : launchDarklyProductionKey;
-  return () =>
+  const client = createFlagClient();
+  yield* measured('configure', { anonymous: context.anonymous }, () =>
     client
       .configure({ mobileKey, stream: false, offline: false }, context)
       // A client that was ready already only needs to know whom it is for.
-      .catch(() => client.identify(context));
+      .catch(() => client.identify(context)),
+  );
+  yield* put(setLDClient(client));
+  return client;
 }
+
+function* identifyFlagContext(client: FlagClient, context: FlagContext): SagaGenerator<void> {
+  yield* measured('identify', { anonymous: context.anonymous }, () => client.identify(context));
+  yield* put(setLDClient(client));
+}
+
+const fetchAllFlags = (client: FlagClient) => measured('getAllFlags', {}, () => client.allFlags());
 
 /** The trace of a step that fails never ends. */
 function* measured<T>(step: string, tags: TraceTags, work: () => Promise<T>): SagaGenerator<T> {

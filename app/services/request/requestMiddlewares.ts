@@ -14,29 +14,30 @@ export type RequestStep = <Request extends OutgoingRequest>(
   next: (request: Request) => Promise<Response>,
 ) => Promise<Response>;
 
-const withHeaders = <Request extends OutgoingRequest>(
+/** A copy with another address, or with more headers. */
+const modifyRequest = <Request extends OutgoingRequest>(
   request: Request,
-  headers: RequestHeaders,
+  { url = request.url, headers }: { url?: string; headers?: RequestHeaders },
 ) => ({
   ...request,
-  options: { ...request.options, headers },
+  url,
+  options: { ...request.options, headers: { ...request.options.headers, ...headers } },
 });
 
 /** The clients pass a path; the rule makes the address of it. */
 export const url =
   (rule: (path: string) => string): RequestStep =>
   (request, next) =>
-    next({ ...request, url: rule(request.url) });
+    next(modifyRequest(request, { url: rule(request.url) }));
 
 export const tolvenarHeaders = (): RequestStep => (request, next) =>
-  next(withHeaders(request, { ...generateTLHeaders(), ...request.options.headers }));
+  next(modifyRequest(request, { headers: { ...generateTLHeaders(), ...request.options.headers } }));
 
 /** Always there: the service refuses an empty token as it refuses an expired one. */
 export const bearerAuthHeader = (): RequestStep => (request, next) =>
   next(
-    withHeaders(request, {
-      ...request.options.headers,
-      Authorization: `Bearer ${requestContext.getCurrentAccessToken()}`,
+    modifyRequest(request, {
+      headers: { Authorization: `Bearer ${requestContext.getCurrentAccessToken()}` },
     }),
   );
 
@@ -44,10 +45,7 @@ export const bearerAuthHeader = (): RequestStep => (request, next) =>
 export const ghostCardHeaders = (): RequestStep => (request, next) =>
   next(
     request.url.includes('single_use_cards')
-      ? withHeaders(request, {
-          ...request.options.headers,
-          'TL-COUNTRYCODE': requestContext.getCountryCode(),
-        })
+      ? modifyRequest(request, { headers: { 'TL-COUNTRYCODE': requestContext.getCountryCode() } })
       : request,
   );
 

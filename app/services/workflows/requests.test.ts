@@ -2,9 +2,17 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { startStore } from '../../../tests/startStore';
 import * as auth from '../../login/store/actions';
 import { phonePart } from '../../platform/phonePart';
+import { setRegionData } from '../../profile/store/consumerActions';
 import { EventTracker } from '../analytics/EventTracker';
 import { requestContext } from '../request/requestContext';
-import { EXTERNAL_REQUEST, type RequestAction, TOLVENAR_REQUEST } from '../requestActions';
+import {
+  EXTERNAL_REQUEST,
+  MOBILE_API_PROXY_REQUEST,
+  type RequestAction,
+  SHOP_DIRECTORY_AUTHORIZED_REQUEST,
+  SHOP_DIRECTORY_REQUEST,
+  TOLVENAR_REQUEST,
+} from '../requestActions';
 import { apiRequestRootSaga } from './requests';
 
 const trackEvent = vi.spyOn(EventTracker, 'trackEvent').mockImplementation(() => {});
@@ -47,6 +55,18 @@ function ask(kind: RequestAction['type'] = TOLVENAR_REQUEST, more: Partial<Reque
 const answers = () => store.actions.filter(({ type }) => type.startsWith('GET_'));
 const renewals = () =>
   store.types().filter((type) => type === auth.REFRESH_ACCESS_TOKEN_REQUEST).length;
+
+test.each([
+  [TOLVENAR_REQUEST, ['first', 'OCEANIA']],
+  [EXTERNAL_REQUEST, []],
+  [SHOP_DIRECTORY_REQUEST, ['NZ']],
+  [SHOP_DIRECTORY_AUTHORIZED_REQUEST, ['NZ', 'first']],
+  [MOBILE_API_PROXY_REQUEST, ['NZ', 'first', 'OCEANIA']],
+] as const)('%s brings its context along', (kind, context) => {
+  store.dispatch(setRegionData('OCEANIA', 'NZ'));
+  store.dispatch(auth.deviceLoginSuccess(token(900)));
+  expect(ask(kind).sent).toHaveBeenCalledWith(...context, 'argument');
+});
 
 test('a token with half a minute left goes out as it is', async () => {
   store.dispatch(auth.deviceLoginSuccess(token(31)));

@@ -1,4 +1,5 @@
 import { getCurrentPreApproval } from '../../../instore/store/selectors';
+import { ORDER_APPROVED, ORDER_DECLINED } from '../../../orders/store/orderNotificationTypes';
 import { getPreferredPaymentMethod } from '../../../payment-methods/store/selectors';
 import { formatMoney, type Money } from '../../../ui/format/money';
 import { getOrderRedesignV1Enabled } from '../../flags/store/selectors';
@@ -17,7 +18,7 @@ export const purchaseFunnel = [
     cardEvent('Opened Card in Wallet', approval(state)),
     cardEvent('Started Purchase', purchase(state)),
   ]),
-  observe('ORDER_APPROVED', ({ payload }: { payload?: ApprovedOrder }, state) =>
+  observe(ORDER_APPROVED, ({ payload }: { payload?: ApprovedOrder }, state) =>
     payload
       ? [
           cardEvent('Finished Purchase', {
@@ -34,7 +35,7 @@ export const purchaseFunnel = [
         ]
       : [],
   ),
-  observe('ORDER_DECLINED', ({ payload }: { payload?: { reason?: string } }, state) => {
+  observe(ORDER_DECLINED, ({ payload }: { payload?: { reason?: string } }, state) => {
     const reason = payload?.reason;
     return [
       cardEvent('Finished Purchase', {

@@ -34,7 +34,7 @@ export const appStateChangeFinished = () => ({ type: APP_STATE_CHANGE_FINISHED }
 export const logReduxToCrashReporterChanged = (enabled: boolean) =>
   ({ type: LOG_REDUX_TO_CRASH_REPORTER_CHANGED, enabled }) as const;
 
-export const firebaseNotificationTokenRetrieved = (token?: string) =>
+export const firebaseNotificationTokenRetrieved = (token?: string | null) =>
   ({ type: FIREBASE_NOTIFICATION_TOKEN_RETRIEVED, token }) as const;
 
 export const threatmetrixSessionIdReceived = (threatmetrixSessionId: string) =>

@@ -16,7 +16,7 @@ export interface DeviceConnection {
 
 export interface DeviceState extends device.DeviceContactless {
   /** Push-messaging token of this installation. */
-  firebaseNotificationToken?: string;
+  firebaseNotificationToken?: string | null;
   connection: DeviceConnection;
   threatmetrixSessionId: string;
   seonDeviceInfo: string;

@@ -9,13 +9,14 @@ import {
 } from '../store/actions';
 import { channelOf } from './channelOf';
 import { handleNotificationData } from './handleNotificationData';
+import { ifTold } from './ifTold';
 import { waitForConsumer } from './waitForConsumer';
 
 /** Tells the store of each notification that the consumer taps. */
 export function* reportOpenedNotifications(): SagaGenerator<void> {
   const opened = channelOf<NotificationData>(onOpenedNotification);
   yield* takeEvery(opened, guard(tellOfTap));
-  const data = yield* call(launchingNotification);
+  const data = yield* call(ifTold<NotificationData | null>, launchingNotification);
   if (data) yield* put(launchWithNotification(data));
 }
 

@@ -79,6 +79,18 @@ test('the notification that launched the app is kept for after the sign-in', asy
   push.launching.set(null);
 });
 
+test('a launch notification that can’t be read keeps nobody from tapping others', async () => {
+  store.stop();
+  vi.spyOn(push.launching, 'get').mockImplementationOnce(() => {
+    throw new Error('The push service is broken.');
+  });
+  store = startStore([deviceRootSaga]);
+  await new Promise((later) => setTimeout(later));
+  signIn();
+  push.opened.send({ type: 'REFUND_PENDING' });
+  expect(store.types()).toContain('REFUND_PENDING');
+});
+
 test('the service learns of a new push token while a consumer is signed in', () => {
   push.token.set('second');
   expect(getCurrentFirebaseToken(store.getState())).toBe('second');
@@ -91,19 +103,19 @@ test('the service learns of a new push token while a consumer is signed in', () 
   });
 });
 
-test.each(['fails', 'never comes'] as const)(
-  'a login does without a token that %s',
-  async (how) => {
-    vi.useFakeTimers();
-    push.tokenBehaviour.set(how);
-    const results: unknown[] = [];
-    function* login() {
-      results.push(yield* getNotificationToken());
-      push.tokenBehaviour.set('comes');
-      results.push(yield* getNotificationToken());
-    }
-    startStore([login]);
-    await vi.advanceTimersByTimeAsync(10_000);
-    expect(results).toEqual([null, push.token.get()]);
-  },
-);
+test.each([
+  ['fails', null],
+  ['never comes', undefined],
+] as const)('a login does without a token that %s', async (how, none) => {
+  vi.useFakeTimers();
+  push.tokenBehaviour.set(how);
+  const results: unknown[] = [];
+  function* login() {
+    results.push(yield* getNotificationToken());
+    push.tokenBehaviour.set('comes');
+    results.push(yield* getNotificationToken());
+  }
+  startStore([login]);
+  await vi.advanceTimersByTimeAsync(10_000);
+  expect(results).toEqual([none, push.token.get()]);
+});
