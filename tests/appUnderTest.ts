@@ -7,25 +7,13 @@ import { getActiveRouteName } from '../app/shell/navigation/activeRoute';
 import { createCourse } from '../app/shell/navigation/core/createCourse';
 import { NavigationService } from '../app/shell/navigation/NavigationService';
 import { rootStack } from '../app/shell/navigation/routes/rootStack';
-import { features } from '../app/shell/registry/features';
 import type { CountryCode } from '../app/shell/settings';
 import { dispatch } from '../app/shell/store/dispatch';
+import { APP_DID_MOUNT, rootSaga } from '../app/shell/store/rootSaga';
 import { moveTo } from '../phone/countries';
 import { SEEDED_PASSWORD } from '../server/seeds';
 import { startService } from '../server/startService';
 import { startStore } from './startStore';
-
-const roots = [
-  'preloadRootSaga',
-  'authRootSaga',
-  'apiRequestRootSaga',
-  'cardsRootSaga',
-  'consumerRootSaga',
-  'addressValidationRootSaga',
-  'favoritesRootSaga',
-  'idCheckRootSaga',
-  'creditLimitRootSaga',
-].flatMap((name) => features.flatMap(({ workflows }) => workflows?.[name] ?? []));
 
 const { items } = phonePart('storage');
 const { entries: secrets, isLocked } = phonePart('keychain');
@@ -91,7 +79,8 @@ export function appUnderTest() {
         if (getActiveRouteName(previous) !== getActiveRouteName(next)) dispatch(record);
       });
       NavigationService.setTopLevelNavigator({ ...course, actionForPath: () => undefined });
-      store = startStore(roots);
+      store = startStore([rootSaga]);
+      store.dispatch({ type: APP_DID_MOUNT });
     },
 
     /** The app as it is sold in the country, on its launch screen. */

@@ -1,6 +1,6 @@
 import type { Feature } from '../shell/registry/Feature';
-import { addressValidationRootSaga } from './address-validation/doAddressValidation';
 import { addressReducer } from './address-validation/store/reducer';
+import { addressValidationRootSaga } from './doAddressValidation';
 
 export const feature: Feature = {
   reducers: { address: addressReducer },

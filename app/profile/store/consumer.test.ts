@@ -46,15 +46,15 @@ test('a fetched consumer is kept with a type and a default for every field', () 
 });
 
 test.each([
-  [actions.CREATE_PROFILE_FAILURE, 'address_suburb_required', 'GB'],
-  [actions.CREATE_PROFILE_FAILURE, 'address_suburb_required', 'AU'],
-  [actions.VERIFICATION_STEP_FAILURE, 'invalid_code', 'GB'],
-  [actions.UPDATE_PROFILE_FAILURE, 'something_new', 'AU'],
-] as const)('%s with %s in %s has a text', (type, errorCode, countryCode) => {
+  [actions.CREATE_PROFILE_FAILURE, 'address_suburb_required', 'GB', 'your town or city'],
+  [actions.CREATE_PROFILE_FAILURE, 'address_suburb_required', 'AU', 'your suburb'],
+  [actions.VERIFICATION_STEP_FAILURE, 'invalid_code', 'GB', 'That code is incorrect'],
+  [actions.UPDATE_PROFILE_FAILURE, 'something_new', 'AU', 'Sorry, something went wrong.'],
+] as const)('%s with %s in %s: "%s"', (type, errorCode, countryCode, text) => {
   const failure = { type, error: { json: { errorCode } } };
   const state = consumerReducer({ ...initialState, countryCode, isPosting: true }, failure);
   expect(state).toMatchObject({ errorKey: errorCode, isPosting: false });
-  expect(state.errorMessage).toMatch(/^[A-Z][^[\]{}]+$/);
+  expect(state.errorMessage).toContain(text);
 });
 
 test('lists that come without a body are empty', () => {

@@ -24,7 +24,7 @@ export interface ConsumerSession {
   lastLoginAt: string;
 }
 
-interface OptIns {
+interface MarketingSubscription {
   emailOptin: boolean;
   pushNotificationOptin: boolean;
 }
@@ -46,7 +46,7 @@ export interface ConsumerState {
   deliveryAddresses: readonly DeliveryAddress[];
   sessions: readonly ConsumerSession[];
   isSubscribed: boolean;
-  marketingSubscription: OptIns;
+  marketingSubscription: MarketingSubscription;
   newEmail: string | null;
   newMobile: string | null;
   /** The contact change under way, as the service calls it. */
@@ -58,6 +58,24 @@ export interface ConsumerState {
   isPosting: boolean;
   errorKey: string | null;
   errorMessage: string | null;
+}
+
+/** What the service tells of the consumer. */
+export interface Consumer
+  extends Pick<
+    ConsumerState,
+    | 'id'
+    | 'email'
+    | 'mobileNumber'
+    | 'profileConfirmed'
+    | 'countryCode'
+    | 'accountStatus'
+    | 'preferredPaymentMethod'
+    | 'orderHistoryPresent'
+  > {
+  profile: unknown;
+  posCardEligible: boolean;
+  posBarcodeEligible?: boolean | null;
 }
 
 declare global {
@@ -101,7 +119,7 @@ interface FailureAction extends Action<string> {
 interface ConsumerAction
   extends FailureAction,
     Partial<Omit<ConsumerState, keyof FailureAction>>,
-    Partial<OptIns> {
+    Partial<MarketingSubscription> {
   // biome-ignore lint/suspicious/noExplicitAny: each reply gets its shape in its case below
   data?: any;
 }
@@ -247,7 +265,7 @@ function changeOf(
 const listOf = (data: ConsumerAction['data']) => (Array.isArray(data) ? data : []);
 
 /** The service's reply, each field with its type and default. */
-const fetched = (data: ConsumerAction['data'] = {}): Partial<ConsumerState> => ({
+const fetched = (data: Partial<Consumer> = {}): Partial<ConsumerState> => ({
   id: data.id ?? null,
   email: data.email ?? null,
   mobileNumber: data.mobileNumber ?? null,

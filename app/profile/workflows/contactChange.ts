@@ -42,7 +42,7 @@ function* verificationStepFlow(): SagaGenerator<void> {
     ),
   );
   if (!isSuccess) {
-    leave(codeScreen);
+    leave(codeScreen, { keepsErrors: true });
     return;
   }
   yield* put(consumer.stepForward(verificationStep));

@@ -47,6 +47,13 @@ async function signUp({ isRedesigned = false, identityCheckStatus = 'VERIFIED' }
   );
 }
 
+/** What product analytics hears of the profile. */
+const outcomes = () =>
+  phonePart('reports')
+    .events.get()
+    .filter(({ name }) => name === 'Onboarding - ConsumerProfile - Create')
+    .map(({ properties }) => (properties as { success: boolean }).success);
+
 const saveCard = () => app.store.dispatch({ type: 'TOKENIZE_CARD_SUCCESS', data: { id: 'card' } });
 
 test('older sign-up: terms, profile, card, tabs', async () => {
@@ -69,6 +76,7 @@ test('older sign-up: terms, profile, card, tabs', async () => {
   });
   const events = phonePart('reports').events.get();
   expect(events).toContainEqual({ channel: 'attribution', name: 'COMPLETE_REGISTRATION' });
+  expect(outcomes()).toEqual([true]);
 
   // With 3-D Secure this comes while the card is not saved yet.
   app.store.dispatch({ type: 'TOKENIZE_CARD_SUCCESS', tokeniseCardResult: {} });
@@ -104,6 +112,7 @@ test('a postcode that the service refuses is corrected in the form for typed add
   await arrivalAt('registerAddressManual');
   expect(app.consumer).toMatchObject({ errorKey: 'postcode_invalid', isPosting: false });
   expect(app.consumer.errorMessage).toMatch(/postcode/i);
+  expect(outcomes()).toEqual([false]);
 
   app.store.dispatch(createConsumerProfile(address));
   app.store.dispatch(termsApproved());

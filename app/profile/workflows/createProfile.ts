@@ -14,7 +14,7 @@ import { ask } from '../../shell/launch/workflows/ask';
 import { getCurrentRouteName } from '../../shell/navigation/activeRoute';
 import { NavigationService } from '../../shell/navigation/NavigationService';
 import { resetToLaunch } from '../../shell/navigation/navigationActions';
-import { BACK, type BackRecord } from '../../shell/navigation/records';
+import { BACK, type BackRecord, NAVIGATE } from '../../shell/navigation/records';
 import { guarded } from '../../shell/store/guarded';
 import { addressErrorCodes, type ConsumerAddress } from '../store/addresses';
 import {
@@ -77,7 +77,12 @@ function showWhatIsWrong(
   if (!isAboutAddress || isRedesigned) return;
   const form = 'registerAddressManual';
   if (getCurrentRouteName(NavigationService.state()) === form) return;
-  NavigationService.navigate(form, { address });
+  NavigationService.dispatch({
+    type: NAVIGATE,
+    routeName: form,
+    params: { address },
+    keepsErrors: true,
+  });
 }
 
 const logOutcome = (success: boolean) =>

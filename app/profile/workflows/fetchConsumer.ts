@@ -9,6 +9,7 @@ import {
   FETCH_CONSUMER_REQUEST,
   FETCH_CONSUMER_SUCCESS,
 } from '../store/consumerActions';
+import type { Consumer } from '../store/consumerReducer';
 import { on } from './on';
 import { request } from './request';
 import { untilSignOut } from './untilSignOut';
@@ -41,5 +42,5 @@ export const watchConsumerFetchSuccess = guarded(
 
 interface Fetched {
   type: typeof FETCH_CONSUMER_SUCCESS;
-  data?: { email?: string };
+  data?: Partial<Consumer>;
 }

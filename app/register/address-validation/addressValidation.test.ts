@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { startStore } from '../../../tests/startStore';
 import { setRegionData } from '../../profile/store/consumerActions';
-import { addressValidationRootSaga } from './doAddressValidation';
+import { addressValidationRootSaga } from '../doAddressValidation';
 import { addressClientSideValidation, resetAddressErrors } from './store/actions';
 import { validatePOBoxPresence } from './validatePOBoxPresence';
 

@@ -9,6 +9,7 @@ import { BACK, REPLACE } from './records';
 test.each([
   [navigate('login'), 1],
   [{ type: BACK }, 1],
+  [{ type: BACK, keepsErrors: true }, 0],
   [resetToLaunch(), 0],
   [{ type: REPLACE, routeName: 'login' }, 0],
 ])('after $type the errors are cleared %i times', (record, times) => {

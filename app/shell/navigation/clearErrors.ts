@@ -1,10 +1,10 @@
 import { all, put, takeLatest } from 'typed-redux-saga';
 import { clearError } from '../store/clearError';
 import { guarded } from '../store/guarded';
-import { BACK, NAVIGATE } from './records';
+import { BACK, type BackRecord, NAVIGATE, type NavigateRecord } from './records';
 
-function* clearErrors() {
-  yield* put(clearError());
+function* clearErrors({ keepsErrors }: NavigateRecord | BackRecord) {
+  if (!keepsErrors) yield* put(clearError());
 }
 
 /** An error text belongs to the screen it came up on. */

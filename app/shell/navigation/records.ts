@@ -9,7 +9,11 @@ export const BACK = 'Navigation/BACK';
 // biome-ignore lint/suspicious/noExplicitAny: each screen checks its own
 export type RouteParams = Record<string, any>;
 
-export interface NavigateRecord {
+interface Move {
+  /** Leads the consumer to where an error can be mended, so its text goes along. */
+  keepsErrors?: boolean;
+}
+export interface NavigateRecord extends Move {
   type: typeof NAVIGATE;
   routeName: string;
   key?: string;
@@ -32,7 +36,7 @@ export interface ReplaceRecord {
   routeName: string;
   params?: RouteParams;
 }
-export interface BackRecord {
+export interface BackRecord extends Move {
   type: typeof BACK;
   /** The route that is left, with all above it. Without it: one step back. */
   key?: string;
