@@ -70,6 +70,17 @@ function controls(page: Page) {
     type: (field: string | RegExp, text: string) => app.getByLabel(field).last().fill(text),
     /** Types where the cursor is. */
     keys: (text: string) => page.keyboard.type(text, { delay: 20 }),
+    /** From the left edge to the right, as an iPhone's consumer goes back. */
+    async swipeBack() {
+      await app.getByLabel('Back button').last().hover(); // once the screen stands still
+      const screen = await page.locator('iframe[name="app"]').boundingBox();
+      if (!screen) throw new Error('The phone shows no app.');
+      const { x, y, width, height } = screen;
+      await page.mouse.move(x + 5, y + height / 2);
+      await page.mouse.down();
+      await page.mouse.move(x + width * 0.9, y + height / 2, { steps: 15 });
+      await page.mouse.up();
+    },
     sees: (text: string | RegExp) => app.getByText(text).last().waitFor(),
     seesNo: (text: string | RegExp) => app.getByText(text).last().waitFor({ state: 'hidden' }),
     screenshot: (name: string) =>

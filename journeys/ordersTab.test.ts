@@ -43,7 +43,7 @@ test('a consumer sees that a payment counts, and finds the oldest order', async 
   await scrollThrough(opened, 13);
   await phone.press(/# 100016001$/);
   await phone.sees('First payment');
-  await phone.panel.back();
+  await phone.swipeBack();
   await phone.app.getByRole('tab', { name: 'HISTORY', selected: true }).waitFor();
 });
 

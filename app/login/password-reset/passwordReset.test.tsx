@@ -12,6 +12,7 @@ import { rootStack } from '../../shell/navigation/routes/rootStack';
 import { screens } from '../screens';
 import { LOGIN_SUCCESS } from '../store/actions';
 import { authRootSaga } from '../workflows/authRootSaga';
+import { REQUEST_RESET_PASSWORD_SUCCESS } from './store/actions';
 import { passwordResetRootSaga } from './workflows/passwordResetRootSaga';
 
 let service: Awaited<ReturnType<typeof startService>>;
@@ -155,6 +156,18 @@ test.each([
   await pressLabel('Reset password');
   await arrivalAt(end);
   expect(Boolean(store.getState().auth.errorMessage)).toBe(Boolean(refusal));
+});
+
+test('an answer that comes after the consumer went back opens nothing', async () => {
+  openReset('au@example.com');
+  await pressLabel('next button');
+  await service.hold('POST reset-password/send');
+  await press(/^SMS/);
+  await waitFor(async () => expect(await sentTo('reset-password/send')).toHaveLength(1));
+  act(() => void NavigationService.goBack());
+  await service.release();
+  await store.seen(REQUEST_RESET_PASSWORD_SUCCESS);
+  expect(route()).toBe('resetPasswordEmailEntry');
 });
 
 test('a new password can’t be sent again while the login with it runs', async () => {

@@ -8,9 +8,10 @@ import { seonDeviceInfoReceived } from '../../services/device/store/actions';
 import { setFlags } from '../../services/flags/store/actions';
 import * as keys from '../../shell/constants/storageKeys';
 import { NavigationService } from '../../shell/navigation/NavigationService';
-import { login } from '../store/actions';
+import { LOGIN_SUCCESS, login } from '../store/actions';
 import {
   REQUEST_2FA_VERIFICATION_CHECK_FAILURE,
+  REQUEST_2FA_VERIFICATION_CODE_SUCCESS,
   request2FAVerificationCheck,
   requestVerificationCode,
 } from '../store/twoFactorActions';
@@ -151,6 +152,48 @@ test('after too many wrong codes the consumer stands on the choice with the text
   expect(app.store.getState().auth.errorMessage).toBeNull();
   await pass(1);
   expect(await failure()).toMatch(/too many times/);
+});
+
+test('a late answer to a code neither closes another screen nor replaces who has signed in since', async () => {
+  await askForCode();
+  const check = 'POST two-factor-authentication/check';
+  await app.service.replyNext(check, {
+    status: 422,
+    body: { errorCode: 'max_sms_code_attempts' },
+    delay: 60_000,
+  });
+  typeCode('wrong!');
+  await until(async () => expect(await sentTo('check')).toHaveLength(1));
+  NavigationService.goBack();
+  NavigationService.goBack();
+  await app.service.release();
+  await until(async () => {
+    await pass(1);
+    expect(app.count(REQUEST_2FA_VERIFICATION_CHECK_FAILURE)).toBe(1);
+  });
+  expect(route()).toBe('login');
+
+  await askForCode();
+  await app.service.hold(check);
+  typeCode(await app.service.lastCode());
+  await until(async () => expect(await sentTo('check')).toHaveLength(2));
+  await app.logIn('au@example.com');
+  await app.service.release();
+  await pass(3);
+  expect(app.count(LOGIN_SUCCESS)).toBe(1);
+  expect(app.consumer.email).toBe('au@example.com');
+});
+
+test('a code that comes after the consumer went back opens nothing', async () => {
+  app.store.dispatch(login(email, SEEDED_PASSWORD));
+  await arrivalAt('twoFactorAuthPrompt');
+  await app.service.hold('POST two-factor-authentication/send');
+  app.store.dispatch(requestVerificationCode({ email, sendBy: 'SMS' }));
+  await until(async () => expect(await sentTo('send')).toHaveLength(1));
+  NavigationService.goBack();
+  await app.service.release();
+  await until(() => expect(app.count(REQUEST_2FA_VERIFICATION_CODE_SUCCESS)).toBe(1));
+  expect(route()).toBe('login');
 });
 
 test('an account without e-mail codes is asked by SMS alone', async () => {

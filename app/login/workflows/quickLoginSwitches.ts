@@ -7,8 +7,8 @@ import { getCountryCode, getEmail, getRegion } from '../../profile/store/consume
 import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
 import { setSplashScreen } from '../../services/device/store/actions';
 import { recordError } from '../../services/reporting/errors';
+import { isOpen } from '../../shell/navigation/isOpen';
 import { NavigationService } from '../../shell/navigation/NavigationService';
-import type { NavigationState } from '../../shell/navigation/records';
 import { guarded } from '../../shell/store/guarded';
 import { BiometricAuth } from '../credentials/BiometricAuth';
 import { disablePin, disableTouchId, enablePin, enableTouchId } from '../credentials/loginCreds';
@@ -86,10 +86,7 @@ function* doPinCodeToggled({
 
 /** The privacy cover that comes and goes over it does not count. */
 const leavesPinSetup = ({ type }: Action<string>) =>
-  type.startsWith('Navigation/') && !hasPinSetup(NavigationService.state());
-
-const hasPinSetup = ({ routes = [] }: Partial<NavigationState>): boolean =>
-  routes.some((route) => route.routeName === 'pinCodeEnable' || hasPinSetup(route));
+  type.startsWith('Navigation/') && !isOpen('pinCodeEnable');
 
 function* doSetPinCode({ pinCode }: ReturnType<typeof auth.setPinCode>): SagaGenerator<void> {
   if (!pinCode) return;
@@ -99,7 +96,7 @@ function* doSetPinCode({ pinCode }: ReturnType<typeof auth.setPinCode>): SagaGen
   yield* put({ type: auth.PIN_CODE_SET, pinCodeEnabledFor: isStored ? email : null });
   yield* put(auth.pinSetupCompleted());
   // Opened from the settings or by a link. After a login, the flow that offered it leads on.
-  if (hasPinSetup(NavigationService.state())) NavigationService.goBack();
+  if (isOpen('pinCodeEnable')) NavigationService.goBack();
   if (isStored) {
     ProductAnalytics.logEventWithProps('Pin code login - Set up complete', {
       email,

@@ -8,15 +8,19 @@ import {
 } from '../../services/api/signIn';
 import { getNotificationToken } from '../../services/device/workflows/getNotificationToken';
 import { startTrace } from '../../services/reporting/traces';
+import { getCurrentRouteName } from '../../shell/navigation/activeRoute';
 import { NavigationService } from '../../shell/navigation/NavigationService';
+import { BACK } from '../../shell/navigation/records';
 import type { Region } from '../../shell/settings';
 import { guarded } from '../../shell/store/guarded';
 import { DO_POST_EMAIL_LOGIN_FLOW, LOGIN_ERROR } from '../store/actions';
 import * as twoFactor from '../store/twoFactorActions';
 import { trackLogin } from './emailLogin';
 import { failureCode } from './failure';
+import { leadOn } from './leadOn';
 import { readAccessToken } from './readAccessToken';
 import { requestEmailInformation } from './requestEmailInformation';
+import { untilNextLogin } from './untilNextLogin';
 
 interface TwoFactorStart {
   type: typeof twoFactor.START_2FA_FLOW;
@@ -41,15 +45,16 @@ type CodeRequest = ReturnType<typeof twoFactor.requestVerificationCode>;
 
 function* doRequest2FACode({ email, sendBy }: CodeRequest): SagaGenerator<void> {
   const trace = startTrace({ name: 'request_2FA_code' });
+  const screen = getCurrentRouteName(NavigationService.state());
   try {
     const region = yield* select(getRegion);
     yield* call(do2FAVerificationCodeRequest, email, sendBy, region, currentLocale());
     yield* put({ type: twoFactor.REQUEST_2FA_VERIFICATION_CODE_SUCCESS });
-    NavigationService.navigate('twoFactorAuthCheck', { email, sendBy });
+    leadOn('twoFactorAuthPrompt', 'twoFactorAuthCheck', { email, sendBy });
   } catch (error) {
     const code = failureCode(error);
     EventTracker.trackEvent('metric_request_2FA_code', { metric: `failure_${code}` });
-    if (code === 'verification_code_generation_not_allowed') yield* leaveScreen();
+    if (code === 'verification_code_generation_not_allowed') yield* leave(screen);
     yield* put({ type: twoFactor.REQUEST_2FA_VERIFICATION_CODE_FAILURE, error });
   } finally {
     trace.stop();
@@ -70,7 +75,9 @@ function* doCheck2FACode({ email, code: typed }: CodeCheck): SagaGenerator<void>
   } catch (error) {
     const code = failureCode(error);
     EventTracker.trackEvent('metric_check_2FA_code', { metric: `failure_${code}` });
-    if (code === 'max_sms_code_attempts' || code === 'sms_code_not_found') yield* leaveScreen();
+    if (code === 'max_sms_code_attempts' || code === 'sms_code_not_found') {
+      yield* leave('twoFactorAuthCheck');
+    }
     yield* put({ type: twoFactor.REQUEST_2FA_VERIFICATION_CHECK_FAILURE, error });
   } finally {
     trace.stop();
@@ -78,23 +85,23 @@ function* doCheck2FACode({ email, code: typed }: CodeCheck): SagaGenerator<void>
 }
 
 /** No code can help here any more. The text of the failure belongs to the screen before, once that one shows. */
-function* leaveScreen() {
-  NavigationService.goBack();
+function* leave(screen: string | null) {
+  if (screen) NavigationService.dispatch({ type: BACK, key: screen });
   yield* delay(350);
 }
 
 export const watch2FARequest = guarded<TwoFactorStart>(
   takeLatest,
   twoFactor.START_2FA_FLOW,
-  doStart2FAFlow,
+  untilNextLogin(doStart2FAFlow),
 );
 export const watch2FAVerificationCodeRequest = guarded<CodeRequest>(
   takeLatest,
   twoFactor.REQUEST_2FA_VERIFICATION_CODE,
-  doRequest2FACode,
+  untilNextLogin(doRequest2FACode),
 );
 export const watch2FAVerificationCheckRequest = guarded<CodeCheck>(
   takeLatest,
   twoFactor.REQUEST_2FA_VERIFICATION_CHECK,
-  doCheck2FACode,
+  untilNextLogin(doCheck2FACode),
 );

@@ -3,7 +3,7 @@ export interface SentSchedule {
   id: string;
   orderId: string;
   dueDate?: string | null;
-  summary?: { owed?: { amount?: string | number } };
+  summary?: { owed?: { amount?: string | number } } | null;
   histories?: SentEvent[] | null;
   events?: SentEvent[] | null;
 }
@@ -27,6 +27,7 @@ export function deriveScheduleFlags(schedules: readonly SentSchedule[]) {
     return {
       ...schedule,
       dueDate,
+      summary: schedule.summary ?? {},
       paid,
       nextDue: !paid && dueDate === nextDates.get(orderId),
       hasHistory: history.length > 0,

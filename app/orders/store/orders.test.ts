@@ -161,6 +161,18 @@ test('what is owed is replaced, what is known of an order is merged', () => {
   expect(second.paymentSchedules).toBe(first.paymentSchedules);
 });
 
+test('what a reply has only half of is missing, and never null', () => {
+  const half = order('7', '0', { merchantInfo: { name: null }, orderSummary: { owed: null } });
+  const paymentSchedules = [schedule(1, '0', null, { summary: null })];
+  const { items, paymentSchedules: kept } = after(orders.getOrderPaymentSchedules('7'), {
+    type: orders.ORDER_PAYMENT_SCHEDULES_SUCCESS,
+    data: { orders: [half], paymentSchedules },
+  });
+  expect(items['7']?.merchantInfo?.name).toBeUndefined();
+  expect(items['7']?.orderSummary).toBeUndefined();
+  expect(kept['1']?.summary).toEqual({});
+});
+
 test('the total owed is that of the longest period when the service gives none', () => {
   const summary = (data: object) =>
     storeWith(after({ type: orders.AMOUNT_DUE_SUMMARY_SUCCESS, data }));

@@ -24,8 +24,24 @@ interface SummaryReply {
 const recordsIn = <Sent extends { id: string }>(reply: unknown) =>
   [reply].flat().filter((record): record is Sent => Boolean((record as Sent | undefined)?.id));
 
+interface SentOrder {
+  id: string;
+  merchantInfo?: { name?: string | null } | null;
+  orderSummary?: { owed?: Money | null } | null;
+}
+
+/** What screens build on is there whole or not at all. */
+const ordersIn = (reply: unknown) =>
+  recordsIn<SentOrder>(reply).map(({ merchantInfo, orderSummary, ...order }) => ({
+    ...order,
+    ...(merchantInfo && {
+      merchantInfo: { ...merchantInfo, name: merchantInfo.name ?? undefined },
+    }),
+    ...(orderSummary?.owed && { orderSummary }),
+  }));
+
 export function listed(state: OrderState, { data, pagination }: OrderAction): Partial<OrderState> {
-  const page = recordsIn(data);
+  const page = ordersIn(data);
   return {
     ...stateFromResponse<OrderRecord>(page, state.items),
     ...fetchedIdsFromResponse(page, state.fetchedIds, pagination),
@@ -35,11 +51,11 @@ export function listed(state: OrderState, { data, pagination }: OrderAction): Pa
 
 /** The orders that are known, with those of a reply merged in. */
 export const merged = ({ items }: OrderState, reply: unknown) =>
-  stateFromResponse<OrderRecord>(recordsIn(reply), items);
+  stateFromResponse<OrderRecord>(ordersIn(reply), items);
 
 /** An order that was just bought takes the place of one with its id. */
 export const redeemed = ({ items }: OrderState, order: unknown) => ({
-  items: { ...items, ...stateFromSingleResponse<OrderRecord>(recordsIn(order)) },
+  items: { ...items, ...stateFromSingleResponse<OrderRecord>(ordersIn(order)) },
 });
 
 export function schedulesReceived(state: OrderState, { data }: OrderAction): Partial<OrderState> {

@@ -5,15 +5,17 @@ import {
   refreshAccessToken,
 } from '../../login/store/actions';
 import type { AccessToken } from '../../login/store/reducer';
-import { getAuthToken } from '../../login/store/selectors';
+import { getAuthToken, getIsAuthenticated } from '../../login/store/selectors';
 import { now } from '../../platform/clock';
 import { requestContext } from '../request/requestContext';
 
 const MARGIN_SECONDS = 30;
 
-/** The consumer's token, renewed first when it is about to expire. Nothing when that fails. */
+/** The consumer's token, renewed first when it is about to expire. Nothing when that fails, or when nobody is signed in. */
 export function* checkAccessToken(): SagaGenerator<AccessToken | null> {
   let token = yield* select(getAuthToken);
+  // A screen that a sign-out closes may still ask for something.
+  if (!token && !(yield* select(getIsAuthenticated))) return null;
   if (!token || secondsLeft(token) < MARGIN_SECONDS) {
     // The wait stands before the request goes out, or an answer that comes at once is missed.
     const { outcome } = yield* all({

@@ -88,6 +88,7 @@ test('one that is about to expire is renewed first, for typed calls too', () => 
 });
 
 test('when the renewal fails nothing is sent, and the requester is answered once', () => {
+  store.dispatch(auth.deviceLoginSuccess(token(29)));
   const { sent } = ask(TOLVENAR_REQUEST, { failureArgs: { id: 7 } });
   store.dispatch(auth.deviceLoginFailure(new Error('revoked')));
   expect(sent).not.toHaveBeenCalled();
@@ -103,6 +104,15 @@ test('a sign-out lets every requester go, and a late reply reaches nobody', asyn
   await new Promise((later) => setTimeout(later));
   expect(answers()).toEqual([{ type: 'GET_FAILURE' }]);
   expect(requestContext.getCurrentAccessToken()).toBe('');
+});
+
+test('what is asked for after a sign-out starts no login', () => {
+  store.dispatch(auth.deviceLoginSuccess(token(900)));
+  store.dispatch({ type: auth.SIGN_OUT_SUCCESS });
+  const { sent } = ask();
+  expect(answers()).toEqual([{ type: 'GET_FAILURE' }]);
+  expect(sent).not.toHaveBeenCalled();
+  expect(renewals()).toBe(0);
 });
 
 test('a failure is reported, then answered', async () => {

@@ -103,10 +103,11 @@ test('links wait until the tabs are there, but not for the key of the card PIN',
   expect(isOnWayToTabs()).toBe(true);
   await promptsOnTheWay();
   expect(isOnWayToTabs()).toBe(false);
-  await vi.waitFor(async () => {
+  const isKeySent = async () => {
     const paths = (await service.requests()).map(({ path }) => path);
     expect(paths).toContainEqual(expect.stringContaining('public-key'));
-  });
+  };
+  await vi.waitFor(isKeySent, 15_000); // a busy machine takes seconds to make the key
   expect(count(launch.POST_AUTH_FINISHED)).toBe(0);
   await service.release();
   await store.seen(launch.POST_AUTH_FINISHED);

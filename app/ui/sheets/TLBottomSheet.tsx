@@ -59,7 +59,7 @@ export function TLBottomSheet({
         accessibilityRole="button"
         accessibilityLabel="Dismiss"
         style={[atoms.absolute_fill, atoms.bg_blackTransparent70]}
-        onPress={closeBottomSheet}
+        onPress={sheet.pressBeside}
       />
       <Animated.View
         style={[

@@ -25,6 +25,14 @@ afterEach(() => {
 
 const pass = (time: number) => act(() => vi.advanceTimersByTime(time));
 const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
+/** The sheet rises once it knows its height. */
+function rise() {
+  let content: Element | null = screen.getByRole('button', { name: 'Close button' });
+  while (content && !('__reactLayoutHandler' in content && content.__reactLayoutHandler)) {
+    content = content.parentElement;
+  }
+  layOut(content as Element, { height: 300 });
+}
 const pressBack = () => act(() => phonePart('back').press.send());
 
 /** Two pages, and over them the sheet. */
@@ -60,6 +68,7 @@ test.each([
 ])('however fast one presses, %s closes the sheet and nothing else', (_, close) => {
   const { seen, open, pages } = openSheet();
   open('sheet');
+  rise();
   pass(400);
   close();
   expect(seen).toEqual(['closes']);
@@ -99,6 +108,19 @@ test('a sheet keeps its first height; only a real drag moves it, and closes it',
   isAt(300);
   expect(pages()).toEqual(['home', 'order', 'sheet']);
   drag(550, 650);
+  expect(pages()).toEqual(['home', 'order']);
+});
+
+test('the second half of a double press on what opened the sheet does not close it', () => {
+  const { open, pages } = openSheet();
+  open('sheet');
+  press('Dismiss');
+  rise();
+  press('Dismiss');
+  pass(400);
+  expect(pages()).toEqual(['home', 'order', 'sheet']);
+  press('Dismiss');
+  pass(400);
   expect(pages()).toEqual(['home', 'order']);
 });
 

@@ -40,6 +40,7 @@ function makeSheet(owner: () => Owner) {
   /** How far the sheet stands above its closed place. */
   const position = new Animated.Value(0);
   let height = 0;
+  let hasRisen = false;
   let isClosing = false;
   let touchedAt = 0;
 
@@ -71,7 +72,14 @@ function makeSheet(owner: () => Owner) {
     translateY: Animated.multiply(position, -1),
     open(measured: number, delay: number) {
       height = measured;
-      if (!isClosing) slideTo(height, delay).start();
+      if (isClosing) return;
+      slideTo(height, delay).start(() => {
+        hasRisen = true;
+      });
+    },
+    /** A press beside the sheet. Until it has risen that is the second half of a double press on what opened it. */
+    pressBeside() {
+      if (hasRisen) handle.closeBottomSheet();
     },
     dragHandlers: {
       onStartShouldSetResponderCapture({ nativeEvent }: GestureResponderEvent) {

@@ -62,7 +62,13 @@ function changeOf(
 ): Partial<PasswordResetState> | undefined {
   switch (action.type) {
     case reset.EMAIL_INFORMATION_REQUEST:
-      return { ...noError, isFetching: true, shouldDisableEmailVerification: false };
+      // Begins anew, whatever an earlier reset still waits for.
+      return {
+        ...noError,
+        isFetching: true,
+        isPosting: false,
+        shouldDisableEmailVerification: false,
+      };
     case reset.EMAIL_INFORMATION_SUCCESS:
       return {
         isFetching: false,

@@ -1,7 +1,7 @@
 import { call, put, type SagaGenerator, takeLatest } from 'typed-redux-saga';
 import { doEmailRecoveryTwoFactorChallengesCheck } from '../../../services/api/signIn';
-import { NavigationService } from '../../../shell/navigation/NavigationService';
 import { guarded } from '../../../shell/store/guarded';
+import { leadOn } from '../../workflows/leadOn';
 import * as reset from '../store/actions';
 import { resetStep } from './resetStep';
 
@@ -23,7 +23,7 @@ function* checkAnswers({
     region,
   );
   yield* put({ type: reset.EMAIL_RECOVERY_CHALLENGE_CHECK_SUCCESS });
-  NavigationService.navigate('resetPassword', { emailRecovery: true });
+  leadOn('emailRecoveryPrompt', 'resetPassword', { emailRecovery: true });
 }
 
 export const watchEmailRecoveryChallengeCheckRequest = guarded<AnswerCheck>(

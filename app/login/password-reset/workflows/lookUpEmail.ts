@@ -1,8 +1,10 @@
 import { put, type SagaGenerator, takeLatest } from 'typed-redux-saga';
 import { fetchConsumerRegion } from '../../../profile/fetchConsumerRegion';
 import { startTrace } from '../../../services/reporting/traces';
+import { getCurrentRouteName } from '../../../shell/navigation/activeRoute';
 import { NavigationService } from '../../../shell/navigation/NavigationService';
 import { guarded } from '../../../shell/store/guarded';
+import { leadOn } from '../../workflows/leadOn';
 import { requestEmailInformation } from '../../workflows/requestEmailInformation';
 import * as reset from '../store/actions';
 import { track } from './resetStep';
@@ -14,13 +16,14 @@ type EmailLookUp = ReturnType<typeof reset.fetchEmailInformation>;
 /** Finds the account, and with it where a code can be sent. */
 function* doEmailInformation({ email }: EmailLookUp): SagaGenerator<void> {
   const trace = startTrace({ name });
+  const screen = getCurrentRouteName(NavigationService.state()) ?? '';
   try {
     const region = yield* fetchConsumerRegion(email);
     const data = yield* requestEmailInformation(email, region);
     yield* put({ type: reset.EMAIL_INFORMATION_SUCCESS, data });
     if (data?.exists === true) {
       track(name, 'success');
-      NavigationService.navigate('requestPasswordReset', { resetEmail: email });
+      leadOn(screen, 'requestPasswordReset', { resetEmail: email });
     } else {
       track(name, 'failure_unknown-email');
       const error = { json: { errorCode: 'unknown-email' } };

@@ -6,8 +6,8 @@ import {
 } from '../../../services/api/signIn';
 import { getSeonDeviceInfo } from '../../../services/device/store/selectors';
 import { getSeonManagementResetPasswordEnabled } from '../../../services/flags/store/selectors';
-import { NavigationService } from '../../../shell/navigation/NavigationService';
 import { guarded } from '../../../shell/store/guarded';
+import { leadOn } from '../../workflows/leadOn';
 import * as reset from '../store/actions';
 import { resetStep, track } from './resetStep';
 
@@ -24,7 +24,7 @@ function* sendCode({ resetEmail, sendBy, clearResetToken }: CodeRequest): SagaGe
   yield* call(doRequestPasswordRequest, resetEmail, sendBy, region);
   yield* put({ type: reset.REQUEST_RESET_PASSWORD_SUCCESS, resetEmail });
   track(sending.name, 'success');
-  NavigationService.navigate('resetPasswordCheck', { sendBy, clearResetToken });
+  leadOn('requestPasswordReset', 'resetPasswordCheck', { sendBy, clearResetToken });
 }
 
 const checking = {
@@ -48,11 +48,11 @@ function* checkCode({ resetEmail, resetToken }: CodeCheck): SagaGenerator<void> 
   if (status === 'TWO_FACTOR_REQUIRED') {
     const recovery = { email: resetEmail, resetToken, challenges };
     yield* put({ type: reset.START_EMAIL_RECOVERY_FLOW, ...recovery, region });
-    NavigationService.navigate('emailRecoveryPrompt', recovery);
+    leadOn('resetPasswordCheck', 'emailRecoveryPrompt', recovery);
   } else {
     yield* put({ type: reset.REQUEST_RESET_PASSWORD_TOKEN_CHECK_SUCCESS, resetEmail, resetToken });
     track(checking.name, 'success');
-    NavigationService.navigate('resetPassword');
+    leadOn('resetPasswordCheck', 'resetPassword');
   }
 }
 

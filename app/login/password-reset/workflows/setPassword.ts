@@ -1,4 +1,4 @@
-import { call, fork, put, type SagaGenerator, select, take, takeLatest } from 'typed-redux-saga';
+import { call, put, type SagaGenerator, select, spawn, take, takeLatest } from 'typed-redux-saga';
 import { getCountryCode, getRegion } from '../../../profile/store/consumerSelectors';
 import {
   doEmailRecoveryPasswordResetConfirm,
@@ -7,6 +7,7 @@ import {
 import { NavigationService } from '../../../shell/navigation/NavigationService';
 import { guarded } from '../../../shell/store/guarded';
 import { LOGIN_ERROR, LOGIN_REQUEST, LOGIN_SUCCESS, login } from '../../store/actions';
+import { untilNextLogin } from '../../workflows/untilNextLogin';
 import * as reset from '../store/actions';
 import { getEmailRecoveryTwoFactorChallenges } from '../store/selectors';
 import { resetStep, track } from './resetStep';
@@ -22,7 +23,7 @@ function* setPassword({ resetEmail, password, resetToken }: Reset): SagaGenerato
   yield* call(doPasswordRequest, resetEmail, password, resetToken, region);
   yield* put({ type: reset.RESET_PASSWORD_SUCCESS });
   track(plain.name, 'success');
-  yield* fork(logIn, resetEmail, password);
+  yield* spawn(logIn, resetEmail, password);
 }
 
 const noPassword = { json: { errorCode: 'no_password' } };
@@ -45,7 +46,7 @@ function* setPasswordWithAnswers({
     region,
   );
   yield* put({ type: reset.EMAIL_RECOVERY_PASSWORD_RESET_SUCCESS });
-  yield* fork(logIn, email, newPassword);
+  yield* spawn(logIn, email, newPassword);
 }
 
 /** The code is used up: what goes wrong now is told on the login screen, where it can be tried again. */
@@ -58,17 +59,19 @@ function* logIn(email: string, password: string): SagaGenerator<void> {
 export const watchPasswordReset = guarded<Reset>(
   takeLatest,
   reset.RESET_PASSWORD_REQUEST,
-  resetStep(plain, setPassword),
+  untilNextLogin(resetStep(plain, setPassword)),
 );
 export const watchEmailRecoveryResetRequest = guarded<ResetWithAnswers>(
   takeLatest,
   reset.EMAIL_RECOVERY_PASSWORD_RESET_REQUEST,
-  resetStep(
-    {
-      name: 'email_recovery_2FA_password_reset',
-      failure: reset.EMAIL_RECOVERY_PASSWORD_RESET_FAILURE,
-      countsFailures: false,
-    },
-    setPasswordWithAnswers,
+  untilNextLogin(
+    resetStep(
+      {
+        name: 'email_recovery_2FA_password_reset',
+        failure: reset.EMAIL_RECOVERY_PASSWORD_RESET_FAILURE,
+        countsFailures: false,
+      },
+      setPasswordWithAnswers,
+    ),
   ),
 );

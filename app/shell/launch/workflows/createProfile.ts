@@ -2,8 +2,8 @@ import type { Action } from 'redux';
 import { put, race, take } from 'typed-redux-saga';
 import { errorText } from '../../../platform/errorText';
 import { CREATE_PROFILE_SUCCESS } from '../../../profile/store/consumerActions';
-import { NavigationService } from '../../navigation/NavigationService';
-import { BACK, type NavigationState } from '../../navigation/records';
+import { isOpen } from '../../navigation/isOpen';
+import { BACK } from '../../navigation/records';
 import { POST_AUTH_FINISHED, POST_AUTH_NON_CRITICAL_FAILED } from '../store/actions';
 import { trackSignIn } from './trackSignIn';
 
@@ -24,10 +24,5 @@ export function* createProfile() {
 }
 
 /** A sheet that is closed over the form is a step back, too. */
-const leavesSignUp = ({ type }: Action) => type === BACK && !isInSignUp(NavigationService.state());
-
-const isInSignUp = ({ routes = [] }: Partial<NavigationState>): boolean =>
-  routes.some(
-    (route) =>
-      ['registerName', 'registrationContainer'].includes(route.routeName) || isInSignUp(route),
-  );
+const leavesSignUp = ({ type }: Action) =>
+  type === BACK && !isOpen('registerName') && !isOpen('registrationContainer');
