@@ -1,5 +1,7 @@
 /** As fast as a thumb that throws a list again and again. */
 const pixelsPerPicture = 200;
+/** On a busy machine it takes half a minute. */
+const timeLimit = 120_000;
 
 /** Scrolls the list on the screen to its last row. Tells the longest time between two pictures, in milliseconds. */
 export async function longestPause(lastRow: string): Promise<number> {
@@ -8,8 +10,10 @@ export async function longestPause(lastRow: string): Promise<number> {
   await new Promise((resolve) => setTimeout(resolve, 500));
   let longest = 0;
   let last = await nextPicture();
+  const end = last + timeLimit;
   // The list draws its rows as they are needed: at its end it may yet grow.
   while (!isAtEnd(list) || !list.textContent.includes(lastRow)) {
+    if (last > end) throw new Error(`The list never came to "${lastRow}".`);
     list.scrollTop += pixelsPerPicture;
     const picture = await nextPicture();
     longest = Math.max(longest, picture - last);

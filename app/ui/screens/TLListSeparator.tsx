@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { TLText } from '../text/TLText';
 import { atoms } from '../theme/theme';
@@ -9,7 +10,7 @@ interface Props {
   textStyle?: StyleProp<TextStyle>;
 }
 
-export function TLListSeparator({ text, style, textStyle }: Props) {
+export const TLListSeparator = memo(function TLListSeparator({ text, style, textStyle }: Props) {
   const line = [atoms.bb, atoms.b__strokeGray];
   if (!text) return <View style={[line, atoms.mh2, style]} />;
   return (
@@ -19,4 +20,4 @@ export function TLListSeparator({ text, style, textStyle }: Props) {
       <View style={[line, atoms.flx_4]} />
     </View>
   );
-}
+});

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { TouchableOpacity, View } from 'react-native';
 import { t } from '../../../i18n/translator';
 import { ChevronIcon } from '../../../icons/IconIndex';
@@ -16,7 +17,7 @@ interface Props {
 }
 
 /** An order that is still being paid: its price, and what remains of it. */
-export function ActiveOrderRow({ order, testID }: Props) {
+export const ActiveOrderRow = memo(function ActiveOrderRow({ order, testID }: Props) {
   const openOrder = useOpenOrder();
   const owed = formatMoney(order.orderSummary?.owed) ?? '';
 
@@ -42,7 +43,7 @@ export function ActiveOrderRow({ order, testID }: Props) {
       </OrderRowFrame>
     </TouchableOpacity>
   );
-}
+});
 
 function priceOf({ orderAmount, orderSummary }: OrderRecord) {
   const discount = orderSummary?.totalPromoDiscountAmount?.amount ?? 0;

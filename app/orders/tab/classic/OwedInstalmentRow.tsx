@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { TouchableOpacity, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { ChevronIcon } from '../../../icons/IconIndex';
@@ -22,7 +23,11 @@ interface Props {
 }
 
 /** An instalment that is owed. A press opens its order. */
-export function OwedInstalmentRow({ instalment, canPay, index }: Props) {
+export const OwedInstalmentRow = memo(function OwedInstalmentRow({
+  instalment,
+  canPay,
+  index,
+}: Props) {
   const order = useSelector(getOrderItemById(instalment.orderId));
   const navigation = useNavigation();
   const openOrder = useOpenOrder();
@@ -66,4 +71,4 @@ export function OwedInstalmentRow({ instalment, canPay, index }: Props) {
       </OrderRowFrame>
     </TouchableOpacity>
   );
-}
+});

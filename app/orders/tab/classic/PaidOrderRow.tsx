@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { TouchableOpacity, View } from 'react-native';
 import { CheckIcon } from '../../../icons/IconIndex';
 import { formatMoney } from '../../../ui/format/money';
@@ -13,7 +14,7 @@ interface Props {
 }
 
 /** An order that is paid off, with its price. */
-export function PaidOrderRow({ order, testID }: Props) {
+export const PaidOrderRow = memo(function PaidOrderRow({ order, testID }: Props) {
   const openOrder = useOpenOrder();
   return (
     <TouchableOpacity
@@ -30,4 +31,4 @@ export function PaidOrderRow({ order, testID }: Props) {
       </OrderRowFrame>
     </TouchableOpacity>
   );
-}
+});

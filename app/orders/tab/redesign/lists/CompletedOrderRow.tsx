@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { ChevronIconThin } from '../../../../icons/IconIndex';
 import { palette } from '../../../../ui/theme/theme';
 import type { OrderRecord } from '../../../store/records';
@@ -7,7 +8,11 @@ import { RowLink } from './RowLink';
 import { useOpenOrder } from './useOpenOrder';
 
 /** An order that is paid off, with what it cost. */
-export function CompletedOrderRow({ order }: { order: OrderRecord }) {
+export const CompletedOrderRow = memo(function CompletedOrderRow({
+  order,
+}: {
+  order: OrderRecord;
+}) {
   const openOrder = useOpenOrder();
   return (
     <RowLink onPress={() => openOrder(order, { paymentSchedules: [], orderPaid: true })}>
@@ -17,4 +22,4 @@ export function CompletedOrderRow({ order }: { order: OrderRecord }) {
       </OrderSummaryRow>
     </RowLink>
   );
-}
+});

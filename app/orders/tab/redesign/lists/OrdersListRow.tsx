@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { useSelector } from 'react-redux';
 import { ChevronIconThin } from '../../../../icons/IconIndex';
 import { ProductAnalytics } from '../../../../services/analytics/ProductAnalytics';
@@ -17,7 +18,7 @@ interface Props {
 }
 
 /** An order and what remains to be paid of it. */
-export function OrdersListRow({ order, instalment }: Props) {
+export const OrdersListRow = memo(function OrdersListRow({ order, instalment }: Props) {
   const pendingDelayHours = useSelector(getGhostCardFinalizedOrderDelayHours);
   const openOrder = useOpenOrder();
   const { owed, paid } = order.orderSummary ?? {};
@@ -45,4 +46,4 @@ export function OrdersListRow({ order, instalment }: Props) {
       </OrderSummaryRow>
     </RowLink>
   );
-}
+});

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { TouchableOpacity } from 'react-native';
 import { useSelector } from 'react-redux';
 import { ProductAnalytics } from '../../../../services/analytics/ProductAnalytics';
@@ -27,7 +28,7 @@ interface Props {
 }
 
 /** An instalment that is owed. A press opens its order. */
-export function PaymentsDueRow({ instalment, canPay }: Props) {
+export const PaymentsDueRow = memo(function PaymentsDueRow({ instalment, canPay }: Props) {
   const order = useSelector(getOrderItemById(instalment.orderId));
   const pendingDelayHours = useSelector(getGhostCardFinalizedOrderDelayHours);
   const isOrderRedesignEnabled = useSelector(getOrderRedesignV1Enabled);
@@ -71,4 +72,4 @@ export function PaymentsDueRow({ instalment, canPay }: Props) {
       </OrderSummaryRow>
     </RowLink>
   );
-}
+});
