@@ -87,6 +87,17 @@ test('an order shows what is paid and owed, and what was bought', () => {
   expect(screen.queryByText('Donation amount')).toBeNull();
 });
 
+test.each([
+  ['two and a half instalments', '37.50', '62.50', '100.00', '62.5%'],
+  ['half of what a refund left', '30.00', '30.00', '60.00', '50%'],
+  ['all of an order that was refunded', '0.00', '0.00', '0.00', '100%'],
+])('the bar is filled up to %s', (_, owed, paid, afterRefund, width) => {
+  const orderAmountAfterRefund = money(afterRefund);
+  show(sentOrder({ summary: { owed: money(owed), paid: money(paid), orderAmountAfterRefund } }));
+  const fill = document.querySelector<HTMLElement>('[style*="min-width: 30px"]');
+  expect(fill?.style.width).toBe(width);
+});
+
 test('a press opens what happened to an instalment', () => {
   const refund = event('MERCHANT_REFUND', '5.00', { created: '2026-03-04T10:00:00.000Z' });
   const refunded = { owed: '0.00', paid: '25.00', refunded: '5.00', events: [refund, payment] };

@@ -5,6 +5,8 @@ import type { Money } from './records';
 export interface OrderAction extends FailureAction {
   data?: unknown;
   pagination?: boolean;
+  /** After which order the page was to begin. */
+  lastOrderId?: string;
   orderId?: string;
   hideError?: boolean;
   paymentSchedule?: { originalAmount?: Money };

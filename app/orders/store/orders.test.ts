@@ -137,6 +137,15 @@ test('an order opened by a link is known, and the list stays as it is', () => {
   expect(after({ type: orders.GET_ORDER_SUCCESS, data: {} }).items).toEqual({});
 });
 
+test('what was just bought in a shop takes the place of what was known of it', () => {
+  const list = after(page(['9']));
+  const redeemed = (message: object) =>
+    orderReducer(list, { type: 'preApprovals/PRE_APPROVAL_REDEMPTION_SUCCESSFUL', message });
+  const { items } = redeemed({ order: { id: '9', orderAmount: { amount: '12.50' } } });
+  expect(items).toEqual({ '9': { id: '9', orderAmount: { amount: 12.5 } } });
+  expect(redeemed({})).toBe(list);
+});
+
 test('a late reply for the order before is kept, but is not the one on the screen', () => {
   const [, reply] = schedules(schedule(1, '25', '2026-03-01'));
   const next = after(...schedules(), orders.getOrderPaymentSchedules('8'));

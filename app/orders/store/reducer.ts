@@ -73,7 +73,7 @@ function changeOf(state: OrderState, action: OrderAction): Partial<OrderState> |
     case orders.ENABLE_FETCHING:
       return { isFetchingEnabled: true };
     case 'preApprovals/PRE_APPROVAL_REDEMPTION_SUCCESSFUL':
-      return redeemed(state, action.message?.order);
+      return action.message?.order ? redeemed(state, action.message.order) : undefined;
 
     case orders.ORDER_CHANGE_PREFERRED_CARD_REQUEST:
     case orders.ORDER_PAYMENT_FLOW_REQUESTED:

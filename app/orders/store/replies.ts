@@ -40,10 +40,16 @@ const ordersIn = (reply: unknown) =>
     ...(orderSummary?.owed && { orderSummary }),
   }));
 
-export function listed(state: OrderState, { data, pagination }: OrderAction): Partial<OrderState> {
-  const page = ordersIn(data);
+export function listed(
+  state: OrderState,
+  { data, pagination, lastOrderId }: OrderAction,
+): Partial<OrderState> {
+  const known = merged(state, data);
+  // The list began anew while this page was on its way: put behind it, it would leave a gap.
+  if (lastOrderId && lastOrderId !== state.fetchedIds.at(-1)) return known;
+  const page = recordsIn(data);
   return {
-    ...stateFromResponse<OrderRecord>(page, state.items),
+    ...known,
     ...fetchedIdsFromResponse(page, state.fetchedIds, pagination),
     isFetchingEnabled: page.length > 0 || !pagination,
   };

@@ -24,13 +24,14 @@ function* loadOrders({ pagination, filter }: Request) {
   // The service knows no filter: a list may have to load many pages until an order shows.
   if (!(yield* hasMatch(ids.slice(-PAGE), filter))) yield* delay(PAUSE);
   if (yield* select(getOptionsChangePaymentDateEnabled)) yield* showRescheduleTooltip();
+  const lastOrderId = pagination ? ids.at(-1) : undefined;
   yield* put<RequestAction>({
     type: TOLVENAR_REQUEST,
     successType: LIST_ORDERS_SUCCESS,
-    successArgs: { pagination },
+    successArgs: { pagination, lastOrderId },
     failureType: LIST_ORDERS_FAILURE,
     apiFunction: doListOrdersRequest,
-    apiArgumentsArray: pagination ? ids.slice(-1) : [],
+    apiArgumentsArray: [lastOrderId],
   });
 }
 

@@ -141,6 +141,29 @@ test('the next page of a list without matches waits five seconds, unless another
   await vi.waitFor(async () => expect(await calls()).toEqual([...first, next, next]));
 });
 
+test('a page that comes after the list began anew leaves no gap in it', async () => {
+  await start();
+  const ids = () => store.getState().order.fetchedIds;
+  const pages = () => store.types().filter((type) => type === orders.LIST_ORDERS_SUCCESS).length;
+  async function load(isNextPage: boolean) {
+    const before = pages();
+    store.dispatch(orders.listOrders(isNextPage));
+    await vi.waitFor(() => expect(pages()).toBe(before + 1));
+    return ids();
+  }
+  const firstPage = await load(false);
+  const twoPages = await load(true);
+
+  await service.hold('GET consumers/orders');
+  store.dispatch(orders.listOrders(true));
+  await vi.waitFor(async () => expect(await calls()).toHaveLength(3));
+  await load(false);
+  await service.release();
+  await vi.waitFor(() => expect(pages()).toBe(4));
+  expect(ids()).toEqual(firstPage);
+  expect(await load(true)).toEqual(twoPages);
+});
+
 test('nothing that one consumer waits for goes out for the next', async () => {
   await start({ email: 'paid-off@example.com' });
   store.dispatch(orders.listOrders());

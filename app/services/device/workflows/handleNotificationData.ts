@@ -1,18 +1,12 @@
 import { put, type SagaGenerator } from 'typed-redux-saga';
-import {
-  ORDER_APPROVED,
-  ORDER_DECLINED,
-  REFUND_PENDING,
-} from '../../../orders/store/orderNotificationTypes';
+import * as orderNotificationTypes from '../../../orders/store/orderNotificationTypes';
 import { clearLaunchNotification } from '../../../shell/launch/store/actions';
 import { OPEN_DEEP_LINK_NOTIFICATION } from '../../../shell/links/store/actions';
 import type { NotificationData } from '../store/actions';
 
 /** Messages that a feature acts on: they become actions of the same type. */
 const actionTypes: readonly string[] = [
-  ORDER_APPROVED,
-  ORDER_DECLINED,
-  REFUND_PENDING,
+  ...Object.values(orderNotificationTypes),
   OPEN_DEEP_LINK_NOTIFICATION,
 ];
 
