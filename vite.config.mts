@@ -1,6 +1,8 @@
+import { availableParallelism } from 'node:os';
 import react from '@vitejs/plugin-react';
 import type { Plugin } from 'vite';
 import { defineConfig } from 'vitest/config';
+import { patience } from './tests/patience.ts';
 
 // x.web.ts beside x.ts wins, in our code and in packages.
 const extensions = ['.web.tsx', '.web.ts', '.web.js', '.tsx', '.ts', '.mjs', '.js', '.json'];
@@ -41,8 +43,10 @@ export default defineConfig(({ mode }) => ({
   test: {
     isolate: false, // 3 times as fast; only safe together with fresh.ts
     setupFiles: ['tests/fresh.ts', 'tests/phone.ts'],
-    maxWorkers: 4,
-    testTimeout: 20_000, // for machines that are slow or busy
+    maxWorkers: Math.min(4, availableParallelism()),
+    expect: { poll: { timeout: patience } },
+    hookTimeout: 2 * patience,
+    testTimeout: 10 * patience, // a test that hangs fails where it waits
     onConsoleLog: (text) => !text.includes('pointerEvents is deprecated'),
     reporters: ['dot', './tests/closing-line.ts'],
     server: { deps: { inline: [/react-native/, /@react-navigation/] } },
@@ -66,7 +70,9 @@ export default defineConfig(({ mode }) => ({
           name: 'journeys',
           include: ['journeys/**/*.test.ts'],
           globalSetup: ['journeys/serve.ts'],
-          testTimeout: 60_000,
+          // Browsers slow each other down: two at a time, after all other tests.
+          maxWorkers: Math.min(2, availableParallelism()),
+          sequence: { groupOrder: 1 },
         },
       },
     ],

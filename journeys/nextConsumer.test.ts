@@ -3,7 +3,6 @@ import { openPhone } from './openPhone';
 import { signIn } from './signIn';
 
 const password = 'otter-lantern-42';
-const patiently = { timeout: 10_000 };
 
 test('one consumer leaves nothing to the next, who stays signed in while tokens run out', async () => {
   const { phone, service } = await openPhone();
@@ -12,21 +11,21 @@ test('one consumer leaves nothing to the next, who stays signed in while tokens 
   await signIn(phone.page, 'au@example.com');
   await service.hold('GET consumers/orders');
   await phone.press('Orders');
-  await expect.poll(calls, patiently).toContain('/v1/consumers/orders null');
+  await expect.poll(calls).toContain('/v1/consumers/orders null');
   await phone.panel.forward(60); // an idle hour ends the session
 
-  await service.setTokenLifetime(20); // so short that every call needs a new token first
+  await service.setTokenLifetime(29); // so short that every call needs a new token first
   await phone.press('Log In');
   await phone.type('Email', 'new.au@example.com');
   await phone.type('Password', password);
   await phone.press('login');
   await phone.app.getByRole('tab', { name: 'Orders' }).waitFor();
-  await expect.poll(async () => (await calls()).at(-1), patiently).toMatch(/marketing 200$/);
+  await expect.poll(async () => (await calls()).at(-1)).toMatch(/marketing 200$/);
 
   const { length } = await calls();
   await service.hold('GET consumers/orders');
   await phone.press('Orders');
-  await expect.poll(calls, patiently).toHaveLength(length + 2);
+  await expect.poll(calls).toHaveLength(length + 2);
   await service.release();
   await phone.sees('First time?');
   expect((await calls()).slice(length)).toEqual([

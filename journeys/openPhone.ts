@@ -4,6 +4,7 @@ import type { CountryCode } from '../app/shell/settings';
 import type { DeviceName } from '../phone/parts/device';
 import type { Phone } from '../phone/phone';
 import { startService } from '../server/startService';
+import { patience } from '../tests/patience';
 import { launchBrowser } from './launchBrowser';
 
 interface Options {
@@ -27,7 +28,7 @@ export async function openPhone(options: Options = {}) {
   browser ??= launchBrowser();
   const service = await startService();
   const context = await (await browser).newContext({ viewport: { width: 1000, height: 980 } });
-  context.setDefaultTimeout(10_000);
+  context.setDefaultTimeout(patience);
   const page = await context.newPage();
   const mistakes: string[] = [];
   page.on('pageerror', ({ message }) => mistakes.push(message));

@@ -13,14 +13,11 @@ async function payNext({ phone, service }: Opened, orderId: string) {
 /** Scrolls down until the list has so many orders that are paid off. */
 const scrollThrough = ({ phone }: Opened, paid: number) =>
   expect
-    .poll(
-      async () => {
-        await phone.page.mouse.move(500, 500);
-        await phone.page.mouse.wheel(0, 2000);
-        return phone.app.getByRole('link', { name: /Paid/ }).count();
-      },
-      { timeout: 10_000 },
-    )
+    .poll(async () => {
+      await phone.page.mouse.move(500, 500);
+      await phone.page.mouse.wheel(0, 2000);
+      return phone.app.getByRole('link', { name: /Paid/ }).count();
+    })
     .toBe(paid);
 
 test('a consumer sees that a payment counts, and finds the oldest order', async () => {

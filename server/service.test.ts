@@ -127,7 +127,7 @@ test('runs beside others, holds replies back and cuts connections', async () => 
   try {
     await one.hold('POST login/basic');
     const held = logIn(one.url, SEEDED_PASSWORD);
-    await vi.waitFor(async () => expect(await one.requests()).toHaveLength(1));
+    await expect.poll(one.requests).toHaveLength(1);
     expect(await one.requests()).toMatchObject([{ status: null }]);
     expect(await other.requests()).toEqual([]);
     await one.release();

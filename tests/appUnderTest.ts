@@ -13,6 +13,7 @@ import { APP_DID_MOUNT, rootSaga } from '../app/shell/store/rootSaga';
 import { moveTo } from '../phone/countries';
 import { SEEDED_PASSWORD } from '../server/seeds';
 import { startService } from '../server/startService';
+import { patience } from './patience';
 import { startStore } from './startStore';
 
 const { items } = phonePart('storage');
@@ -116,11 +117,12 @@ export const arrivalAt = (name: string) => until(() => expect(route()).toBe(name
 
 /** Waits for the service and the phone; the clock stands still. */
 export async function until(check: () => unknown) {
-  for (let tries = 0; ; tries++) {
+  const start = performance.now();
+  for (;;) {
     try {
       return await check();
     } catch (error) {
-      if (tries > 3000) throw error;
+      if (performance.now() - start > patience) throw error;
     }
     await new Promise(setImmediate);
   }

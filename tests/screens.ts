@@ -1,8 +1,9 @@
 import { cleanup, configure } from '@testing-library/react';
 import { afterEach, vi } from 'vitest';
+import { patience } from './patience';
 
 afterEach(cleanup);
-configure({ asyncUtilTimeout: 10_000 }); // for machines that are slow or busy
+configure({ asyncUtilTimeout: patience });
 
 // Touches are heard once for each window, by the copy of react-native-web that drew first: let this file's copy listen.
 Reflect.deleteProperty(window, '__reactResponderSystemActive');

@@ -23,10 +23,11 @@ const flatten = (table: Table, path = ''): [key: string, text: string][] =>
 
 const textsOf = (code: string) => flatten(tables[code] ?? {});
 
-test('the tables of the countries hold only what differs there', () => {
-  const countryTables = ['en-AU', 'en-CA', 'en-GB', 'en-NZ', 'en-US', 'fr-CA'];
-  const counts = countryTables.map((code) => textsOf(code).length);
-  expect(counts).toEqual([7, 26, 15, 10, 61, 38]);
+test.each(Object.keys(tablesOfLocale))('%s has of its own only what differs there', (code) => {
+  const shared = new Map(textsOf(code.slice(0, 2)));
+  const same = textsOf(code).filter(([key, text]) => shared.get(key) === text);
+  // The suggestions are listed whole: their number differs.
+  expect(same.filter(([key]) => !key.includes('listNamingSuggestions'))).toEqual([]);
 });
 
 test('Canada has French of its own, which comes first', () => {

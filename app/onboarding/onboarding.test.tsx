@@ -1,14 +1,12 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import type { ComponentType } from 'react';
-import { Provider } from 'react-redux';
 import { expect, test } from 'vitest';
-import { startStore } from '../../tests/startStore';
+import { drawApp } from '../../tests/drawApp';
 import { phonePart } from '../platform/phonePart';
 import { requestContext } from '../services/request/requestContext';
-import { getActiveRouteName } from '../shell/navigation/activeRoute';
-import { createNavigator } from '../shell/navigation/core/createNavigator';
+import { NavigationService } from '../shell/navigation/NavigationService';
 import { navigate, showOnboardingModel } from '../shell/navigation/navigationActions';
-import { rootStack } from '../shell/navigation/routes/rootStack';
+import type { NavigationRecord } from '../shell/navigation/records';
 import { type CountryCode, type Region, setSettings, settings } from '../shell/settings';
 import { MerchantsPage } from './pages/MerchantsPage';
 import { PhotosPage } from './pages/PhotosPage';
@@ -18,17 +16,14 @@ const { events } = phonePart('reports');
 const { press: backButton } = phonePart('back');
 const width = phonePart('device').device().width;
 
+const goTo = (record: NavigationRecord) => act(() => void NavigationService.dispatch(record));
+
 function open(countryCode: CountryCode = 'AU') {
   events.set([]);
   requestContext.setCountryCode(countryCode);
-  const { Navigation, navigator } = createNavigator(rootStack, screens);
-  render(
-    <Provider store={startStore([])}>
-      <Navigation />
-    </Provider>,
-  );
-  act(() => void navigator.dispatch(showOnboardingModel()));
-  return navigator;
+  const app = drawApp(screens);
+  goTo(showOnboardingModel());
+  return app;
 }
 
 const pager = () => screen.getByTestId('tutorialSteps');
@@ -98,18 +93,18 @@ test('British terms show on the outer pages only, and keep their room', async ()
 });
 
 test('the back button does nothing here, and its usual work on what lies on top', () => {
-  const navigator = open();
+  open();
   expect(backButton.send()).toBe(true);
-  act(() => void navigator.dispatch(navigate('termsWebView')));
+  goTo(navigate('termsWebView'));
   expect(backButton.send()).toBe(false);
 });
 
 test('who comes back from the login finds the first page', async () => {
-  const navigator = open();
+  const app = open();
   await swipeTo(2);
   fireEvent.click(screen.getByLabelText('existing account'));
-  expect(getActiveRouteName(navigator.state())).toBe('login');
+  expect(app.route().routeName).toBe('login');
   expect(logged().at(-1)).toBe('Tapped "log in"');
-  act(() => void navigator.dispatch(showOnboardingModel()));
+  goTo(showOnboardingModel());
   expect(pager().scrollLeft).toBe(0);
 });

@@ -1,20 +1,12 @@
-import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
-import { startService } from '../../server/startService';
+import { expect, test } from 'vitest';
+import { startOwnService } from '../../tests/startOwnService';
 import { startStore } from '../../tests/startStore';
-import { phonePart } from '../platform/phonePart';
 import { requestContext } from '../services/request/requestContext';
 import type { Region } from '../shell/settings';
 import { fetchConsumerRegion } from './fetchConsumerRegion';
 
 const call = 'GET global/consumers/emails/*';
-let service: Awaited<ReturnType<typeof startService>>;
-beforeAll(async () => {
-  service = await startService();
-  const { build } = phonePart('host');
-  build.set({ ...build.get(), service: service.url });
-});
-afterAll(() => service.stop());
-beforeEach(() => service.reset());
+const service = await startOwnService();
 
 async function lookUp(email: string) {
   let found: Region | undefined;

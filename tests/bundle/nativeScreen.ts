@@ -1,3 +1,5 @@
+import { patience } from '../patience';
+
 /** What the native side keeps of a component. A change gives a new one. */
 interface Node {
   tag: number;
@@ -88,7 +90,7 @@ export function createScreen() {
 
   /** Waits for what has this name or text. Of several it is the last, which lies on top. */
   async function find(name: string, kind = '') {
-    for (let tries = 0; tries < 100; tries++) {
+    for (let waited = 0; waited < patience; waited += 100) {
       const found = all().findLast((node) => node.name.includes(kind) && isCalled(node, name));
       if (found) return found;
       await new Promise((later) => setTimeout(later, 100));

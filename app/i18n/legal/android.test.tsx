@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Provider } from 'react-redux';
-import { afterAll, expect, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { phone } from '../../../phone/phone';
 
 phone.device.chosen.set('android'); // before the app looks at its phone
@@ -8,8 +8,6 @@ const { startStore } = await import('../../../tests/startStore');
 const { SET_REGION_DATA } = await import('../../profile/store/consumerActions');
 const { createNavigator } = await import('../../shell/navigation/core/createNavigator');
 const { legalScreens } = await import('./legalScreens');
-
-afterAll(() => phone.device.chosen.set('iphone')); // the phone remembers it for the next file
 
 test('a PDF file opens outside, for the web view would stay empty', async () => {
   const store = startStore([]);

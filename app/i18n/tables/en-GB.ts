@@ -6,14 +6,6 @@ export const enGB = {
       },
     },
   },
-  auth: {
-    reducer: {
-      'auth/LOGIN_ERROR': {
-        email_exists_in_another_region:
-          'This email is associated with a {{appName}} account in another country. Please create a new account with a different email.',
-      },
-    },
-  },
   POS: {
     card: {
       tolvenarCard: {
@@ -41,18 +33,6 @@ export const enGB = {
           defaultError: {
             phoneNumber: 'Call us',
           },
-        },
-      },
-    },
-  },
-  register: {
-    reducer: {
-      errors: {
-        REGISTER_ERROR: {
-          conflict:
-            'This email already belongs to a {{appName}} account. Log in instead, or use a different email.',
-          existing_phone_number:
-            'This mobile number already belongs to a {{appName}} account. Log in instead, or use a different number.',
         },
       },
     },

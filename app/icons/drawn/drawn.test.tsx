@@ -20,9 +20,11 @@ function draw(name: string, props: IconProps & { opacity?: number } = {}) {
   return { box, drawing };
 }
 
-it('offers every icon but the left arrow by name', () => {
-  expect(Object.keys(index)).toHaveLength(91);
-  expect(index).not.toHaveProperty('RoundedLeftArrowIcon');
+it('offers every icon by name but the left arrow and what others are made of', () => {
+  const files = Object.keys(import.meta.glob('./*Icon*.tsx'));
+  const names = files.map((file) => file.slice('./'.length, -'.tsx'.length));
+  const hidden = names.filter((name) => !(name in index) && !name.includes('.'));
+  expect(hidden).toEqual(['BlackIcon', 'GreyIcon', 'RoundedLeftArrowIcon']);
 });
 
 it.each<[string, IconProps, number, number]>([

@@ -57,7 +57,7 @@ test.each([
   ['error', { result: false, didUserCancel: false }],
 ] as const)('an iPhone finds out by asking; "%s"', async (touch, available) => {
   const answer = (await startOn('iphone')).isTouchIDAvailable();
-  await vi.waitFor(() => expect(isAwaited.get()).toBe(true));
+  await expect.poll(isAwaited.get).toBe(true);
   touched.send(touch);
   expect(await answer).toEqual(available);
 });

@@ -1,15 +1,10 @@
-import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { SEEDED_PASSWORD } from '../../../server/seeds';
-import { startService } from '../../../server/startService';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { accessTokenOf } from '../../../tests/accessTokenOf';
+import { startOwnService } from '../../../tests/startOwnService';
 import { startStore } from '../../../tests/startStore';
-import {
-  type AccessTokenReply,
-  newAccessTokenReceived,
-  SIGN_OUT_SUCCESS,
-} from '../../login/store/actions';
+import { SIGN_OUT_SUCCESS } from '../../login/store/actions';
 import { phonePart } from '../../platform/phonePart';
 import { FETCH_CONSUMER_SUCCESS } from '../../profile/store/consumerActions';
-import { doLoginRequest } from '../../services/api/signIn';
 import { setFlags } from '../../services/flags/store/actions';
 import { apiRequestRootSaga } from '../../services/workflows/requests';
 import { navigate, RESET_TAB } from '../../shell/navigation/navigationActions';
@@ -21,18 +16,10 @@ import { ordersRootSaga } from './ordersRootSaga';
 const { items, isFailing } = phonePart('storage');
 const { events } = phonePart('reports');
 
-let service: Awaited<ReturnType<typeof startService>>;
+const service = await startOwnService();
 let store: ReturnType<typeof startStore>;
 
-beforeAll(async () => {
-  service = await startService();
-  const { build } = phonePart('host');
-  build.set({ ...build.get(), service: service.url });
-});
-afterAll(() => service.stop());
-
-beforeEach(async () => {
-  await service.reset();
+beforeEach(() => {
   items.set({});
   isFailing.set(false);
   events.set([]);
@@ -48,8 +35,7 @@ async function start({
   flags = [] as string[],
 } = {}) {
   store = startStore([apiRequestRootSaga, ordersRootSaga]);
-  const reply = await doLoginRequest(email, SEEDED_PASSWORD, null, null, '');
-  store.dispatch(newAccessTokenReceived(reply as AccessTokenReply));
+  store.dispatch(await accessTokenOf(email));
   store.dispatch({ type: FETCH_CONSUMER_SUCCESS, data: { id: email, accountStatus } });
   store.dispatch(setFlags(Object.fromEntries(flags.map((key) => [key, { enabled: true }]))));
 }
@@ -138,7 +124,7 @@ test('the next page of a list without matches waits five seconds, unless another
   store.dispatch(orders.listOrders(true, 'INACTIVE'));
   expect(sent()).toBe(3);
   vi.useRealTimers();
-  await vi.waitFor(async () => expect(await calls()).toEqual([...first, next, next]));
+  await expect.poll(calls).toEqual([...first, next, next]);
 });
 
 test('a page that comes after the list began anew leaves no gap in it', async () => {
@@ -148,7 +134,7 @@ test('a page that comes after the list began anew leaves no gap in it', async ()
   async function load(isNextPage: boolean) {
     const before = pages();
     store.dispatch(orders.listOrders(isNextPage));
-    await vi.waitFor(() => expect(pages()).toBe(before + 1));
+    await expect.poll(pages).toBe(before + 1);
     return ids();
   }
   const firstPage = await load(false);
@@ -156,10 +142,10 @@ test('a page that comes after the list began anew leaves no gap in it', async ()
 
   await service.hold('GET consumers/orders');
   store.dispatch(orders.listOrders(true));
-  await vi.waitFor(async () => expect(await calls()).toHaveLength(3));
+  await expect.poll(calls).toHaveLength(3);
   await load(false);
   await service.release();
-  await vi.waitFor(() => expect(pages()).toBe(4));
+  await expect.poll(pages).toBe(4);
   expect(ids()).toEqual(firstPage);
   expect(await load(true)).toEqual(twoPages);
 });
@@ -195,10 +181,10 @@ test('the page of the header is kept, and only a change of it is an event', asyn
   expect(store.getState().order.paymentsPagePreference).toBe(1);
   expect(events.get()).toEqual([]);
   store.dispatch(orders.setOrderPagePreference(0));
-  await vi.waitFor(() => expect(events.get()).toHaveLength(1));
+  await expect.poll(events.get).toHaveLength(1);
   store.dispatch(setFlags({ 'order-redesign-v1': { enabled: true } }));
   store.dispatch(orders.setOrderPagePreference(1));
-  await vi.waitFor(() => expect(events.get()).toHaveLength(2));
+  await expect.poll(events.get).toHaveLength(2);
   expect(events.get().map(({ name }) => name)).toEqual([
     'Orders - Limit Transparency - toggled',
     'Orders - 15/30/60 breakdown - toggled - V2',
@@ -247,5 +233,5 @@ test('each advice of a refund goes out, while that is wanted', async () => {
   store.dispatch(orders.orderRefundAdvice(id));
   await store.seen(orders.ORDER_REFUND_ADVICE_SUCCESS);
   const advice = `POST orders/${id}/refund-advice`;
-  await vi.waitFor(async () => expect(await calls()).toEqual([...first, advice, advice]));
+  await expect.poll(calls).toEqual([...first, advice, advice]);
 });

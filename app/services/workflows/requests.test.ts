@@ -133,6 +133,6 @@ test('a reply that the app cannot take is a mistake to look into, and a failure 
   errors.set([]);
   ask(EXTERNAL_REQUEST).reject(new Error('Network request failed'));
   ask(EXTERNAL_REQUEST).reject(new TypeError('null has no orders'));
-  await vi.waitFor(() => expect(answers()).toHaveLength(2));
+  await expect.poll(answers).toHaveLength(2);
   expect(errors.get().map(({ message }) => message)).toEqual(['TypeError: null has no orders']);
 });

@@ -164,7 +164,7 @@ test('the link that launched the app opens once', async () => {
   dynamicLinks.launching.set('launch');
   store = startStore([deepLinkingRoot]);
   signIn();
-  await vi.waitFor(() => expect(openedLinks()).toEqual(['launch']));
+  await expect.poll(openedLinks).toEqual(['launch']);
   signIn();
   expect(openedLinks()).toEqual(['launch']);
   dynamicLinks.launching.set(null);
@@ -176,12 +176,12 @@ test('every address of the host opens, of attribution links only the last', asyn
   hostUrls.send('https://two.example');
   attribution.clickLink('https://three.example');
   attribution.clickLink('https://four.example');
-  await vi.waitFor(() => expect(hostUrls.waiting.get()).toEqual([]));
+  await expect.poll(hostUrls.waiting.get).toEqual([]);
   await new Promise((later) => setTimeout(later, 5));
   expect(outside.get()).toEqual([]);
   signIn();
   const all = ['https://four.example', 'https://one.example', 'https://two.example'];
-  await vi.waitFor(() => expect(outside.get().toSorted()).toEqual(all));
+  await expect.poll(() => outside.get().toSorted()).toEqual(all);
 
   store.dispatch(postAuthFlow());
   attribution.clickLink('https://five.example');
@@ -206,7 +206,7 @@ test.each([
     setFlags({ 'in-app-browser': { enabled, logAmplitudeEvent: true, merchantsDenyList: ['7'] } }),
   );
   openLinkingURL(link);
-  await vi.waitFor(() => expect(outside.get()[0] ? 'outside' : opened()).toBe(place));
+  await expect.poll(() => (outside.get()[0] ? 'outside' : opened())).toBe(place);
   if (place === 'inAppBrowser')
     expect(screen().params).toMatchObject({ ...link, logAmplitudeEvents: true });
 });

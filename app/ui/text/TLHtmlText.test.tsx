@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react';
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { startStore } from '../../../tests/startStore';
 import { phonePart } from '../../platform/phonePart';
 import { TLHtmlText } from './TLHtmlText';
@@ -19,5 +19,5 @@ test('what the service writes is shown with its styles; links open outside, scri
   fireEvent.click(screen.getByRole('link', { name: 'Trick' }));
   fireEvent.click(screen.getByRole('link', { name: 'Terms' }));
   const { opened } = phonePart('links');
-  await vi.waitFor(() => expect(opened.get()).toEqual(['https://example.com/terms']));
+  await expect.poll(opened.get).toEqual(['https://example.com/terms']);
 });

@@ -1,27 +1,22 @@
-import { act, fireEvent, render, screen, waitFor, within } from '@testing-library/react';
-import { Provider } from 'react-redux';
-import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
-import { SEEDED_PASSWORD } from '../../../../server/seeds';
-import { startService } from '../../../../server/startService';
-import { startStore } from '../../../../tests/startStore';
-import { type AccessTokenReply, newAccessTokenReceived } from '../../../login/store/actions';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
+import { beforeEach, expect, test } from 'vitest';
+import { accessTokenOf } from '../../../../tests/accessTokenOf';
+import { drawApp } from '../../../../tests/drawApp';
+import { startOwnService } from '../../../../tests/startOwnService';
 import { device } from '../../../platform/device';
 import { phonePart } from '../../../platform/phonePart';
 import { feature as profile } from '../../../profile/feature';
 import { FETCH_CONSUMER_SUCCESS } from '../../../profile/store/consumerActions';
-import { doLoginRequest } from '../../../services/api/signIn';
-import { setFlagDebugOverrideEnabled, setFlags } from '../../../services/flags/store/actions';
+import { setFlagDebugOverrideEnabled } from '../../../services/flags/store/actions';
 import { apiRequestRootSaga } from '../../../services/workflows/requests';
 import {
   PAYMENT_SUMMARY_DISPLAY_PREFERENCE,
   SHOULD_HIDE_VIBILE_LIMIT_INFOTIP,
 } from '../../../shell/constants/storageKeys';
-import { getRoute } from '../../../shell/navigation/activeRoute';
-import { createNavigator } from '../../../shell/navigation/core/createNavigator';
 import { NavigationService } from '../../../shell/navigation/NavigationService';
-import type { NavigationRoute } from '../../../shell/navigation/records';
-import { rootStack } from '../../../shell/navigation/routes/rootStack';
 import {
+  LIST_ORDERS_FAILURE,
+  LIST_ORDERS_REQUEST,
   LIST_ORDERS_SUCCESS,
   listOrders,
   ordersTabSelected,
@@ -36,22 +31,14 @@ const { items } = phonePart('storage');
 const { events } = phonePart('reports');
 const { opened } = phonePart('links');
 
-let service: Awaited<ReturnType<typeof startService>>;
-let store: ReturnType<typeof startStore>;
+const service = await startOwnService();
+let app: ReturnType<typeof drawApp>;
 
-beforeAll(async () => {
-  service = await startService();
-  const { build } = phonePart('host');
-  build.set({ ...build.get(), service: service.url });
-});
-afterAll(() => service.stop());
-
-beforeEach(async () => {
-  await service.reset();
+beforeEach(() => {
   items.set({});
   events.set([]);
   opened.set([]);
-  return () => store.stop();
+  return () => app.stop();
 });
 
 interface Visit {
@@ -66,39 +53,23 @@ async function open(
   name: string,
   { route = 'ordersManagement', flags = {}, ...consumer }: Visit = {},
 ) {
-  const { Navigation, navigator } = createNavigator(rootStack, {
-    ordersManagement: OrdersTabRoot,
-    paidOrders: PaidOrdersList,
-    paymentsDue: PaymentsDueContainer,
-  });
-  NavigationService.setTopLevelNavigator(navigator);
-  store = startStore([
-    apiRequestRootSaga,
-    ordersRootSaga,
-    ...Object.values(profile.workflows ?? {}),
-  ]);
-  const reply = await doLoginRequest(`${name}@example.com`, SEEDED_PASSWORD, null, null, '');
-  store.dispatch(newAccessTokenReceived(reply as AccessTokenReply));
-  store.dispatch({
+  app = drawApp(
+    {
+      ordersManagement: OrdersTabRoot,
+      paidOrders: PaidOrdersList,
+      paymentsDue: PaymentsDueContainer,
+    },
+    [apiRequestRootSaga, ordersRootSaga, ...Object.values(profile.workflows ?? {})],
+  );
+  app.dispatch(await accessTokenOf(`${name}@example.com`));
+  app.dispatch({
     type: FETCH_CONSUMER_SUCCESS,
     data: { id: '1', countryCode: 'AU', ...consumer },
   });
-  store.dispatch(
-    setFlags(
-      Object.fromEntries(
-        Object.entries(flags).map(([key, more]) => [key, { enabled: true, ...more }]),
-      ),
-    ),
-  );
-  render(
-    <Provider store={store}>
-      <Navigation />
-    </Provider>,
-  );
+  app.turnOn(flags);
   act(() => NavigationService.navigate(route));
 }
 
-const route = () => getRoute(NavigationService.state()) as NavigationRoute;
 const goBack = () => act(() => NavigationService.goBack());
 const press = (text: string) => fireEvent.click(screen.getByText(text));
 const sees = (text: string | RegExp) => screen.queryByText(text) !== null;
@@ -107,8 +78,6 @@ const logged = () =>
     .get()
     .map(({ name }) => name)
     .filter((name) => name !== 'request_failure');
-const listCalls = async () =>
-  (await service.requests()).filter(({ path }) => path.startsWith('/v1/consumers/orders'));
 
 /** Without the day, the month and the order's number. */
 const rows = () =>
@@ -143,14 +112,14 @@ test('payments are listed by their day, and each order’s next one can be paid'
   ]);
 
   fireEvent.click(screen.getByTestId('payNowOrderIndex1'));
-  expect(route()).toMatchObject({
+  expect(app.route()).toMatchObject({
     routeName: 'orderPayment',
     params: { paymentSchedule: { installmentOrder: 2 }, order: { orderAmount: { amount: 80 } } },
   });
   goBack();
   expect(logged()).toEqual([]);
   fireEvent.click(screen.getAllByText('Harbour Books').at(-1) as Element);
-  expect(route()).toMatchObject({ routeName: 'order', params: { title: /^ONLINE # \d+$/ } });
+  expect(app.route()).toMatchObject({ routeName: 'order', params: { title: /^ONLINE # \d+$/ } });
   expect(events.get()).toMatchObject([
     { name: 'Orders - Order Row Selected', properties: { store: 'Harbour Books' } },
   ]);
@@ -159,9 +128,9 @@ test('payments are listed by their day, and each order’s next one can be paid'
 test('what is owed stays in sight while a list looks for older orders', async () => {
   await open('regular');
   await screen.findByText('Total owing');
-  act(() => void store.dispatch(listOrders(true, 'ACTIVE')));
+  app.dispatch(listOrders(true, 'ACTIVE'));
   expect(sees('Total owing')).toBe(true);
-  act(() => void store.dispatch(listOrders()));
+  app.dispatch(listOrders());
   expect(sees('Total owing')).toBe(false);
 });
 
@@ -180,10 +149,10 @@ test.each([
 
   press('PAYMENTS DUE');
   press('Check Available to Spend');
-  expect(route().routeName).toBe('availableToSpendModal');
+  expect(app.route().routeName).toBe('availableToSpendModal');
   goBack();
   press('Shop with Tolvenar');
-  expect(route().routeName).toBe('storeDirectory');
+  expect(app.route().routeName).toBe('storeDirectory');
   expect(events.get()).toMatchObject([
     { name: 'Check Available to Spend - Click' },
     { name: 'Clicked Shop Now Empty State', properties: { context: 'Orders' } },
@@ -209,13 +178,13 @@ test('an active order shows its price after a discount, a paid one its full pric
     order('2', '40.00', '0.00'),
     order('3', '0.00', '10.00'),
   ];
-  act(() => void store.dispatch({ type: LIST_ORDERS_SUCCESS, data }));
+  app.dispatch({ type: LIST_ORDERS_SUCCESS, data });
   press('ORDERS');
   expect(rows()).toEqual(['Shop 1 $70.00$35.00 Remaining', 'Shop 2 $80.00$40.00 Remaining']);
   press('HISTORY');
   expect(rows()).toEqual(['Shop 3 $80.00Paid ']);
   press('Shop 3');
-  expect(route()).toMatchObject({
+  expect(app.route()).toMatchObject({
     routeName: 'order',
     params: { orderId: '3', paymentSchedules: [] },
   });
@@ -236,14 +205,14 @@ test('a failure takes the place of the lists, not of the tabs', async () => {
   expect(logged()).toEqual(['Order Management - Check']);
 
   await service.failNext('GET consumers/orders', 500);
-  act(() => void store.dispatch(preloadOrders()));
+  app.dispatch(preloadOrders());
   await screen.findByText(message);
   const redesign = (isOn: boolean) =>
-    act(() => void store.dispatch(setFlagDebugOverrideEnabled('order-redesign-v1', isOn)));
+    app.dispatch(setFlagDebugOverrideEnabled('order-redesign-v1', isOn));
   redesign(true);
   expect([sees(message), sees('Upcoming payments')]).toEqual([false, true]);
   // A tab that only the redesign has.
-  act(() => void store.dispatch(ordersTabSelected('hardship')));
+  app.dispatch(ordersTabSelected('hardship'));
   redesign(false);
   screen.getByRole('tab', { selected: true, name: 'ORDERS' });
 });
@@ -253,18 +222,19 @@ test('paid orders are loaded page by page, each as the end is reached', async ()
   expect(sees('First time?')).toBe(false);
   await waitFor(() => expect(rows()).toHaveLength(7));
   scrollToEnd('paidOrdersList_FlatList');
-  await waitFor(() => expect(store.getState().order.fetchedIds).toHaveLength(15));
+  await waitFor(() => expect(app.getState().order.fetchedIds).toHaveLength(15));
 });
 
 test('when there is no first page, paid orders are not asked for until a press', async () => {
   await service.replyNext('GET consumers/orders', { status: 500, times: 20 });
   await open('regular', { route: 'paidOrders' });
   await screen.findAllByText('Try again');
+  const count = (type: string) => app.types().filter((each) => each === type).length;
+  await waitFor(() => expect(count(LIST_ORDERS_FAILURE)).toBe(count(LIST_ORDERS_REQUEST)));
+  const asked = count(LIST_ORDERS_REQUEST);
   await new Promise((later) => setTimeout(later, 100));
-  const before = (await listCalls()).length;
-  await new Promise((later) => setTimeout(later, 200));
-  expect(await listCalls()).toHaveLength(before);
-  expect(before).toBeLessThan(4);
+  expect(count(LIST_ORDERS_REQUEST)).toBe(asked);
+  expect(asked).toBeLessThan(4);
 
   await service.reset();
   fireEvent.click(screen.getAllByText('Try again').at(-1) as Element);

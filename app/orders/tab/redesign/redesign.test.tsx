@@ -1,17 +1,11 @@
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
-import { Provider } from 'react-redux';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { startStore } from '../../../../tests/startStore';
+import { drawApp } from '../../../../tests/drawApp';
 import { now } from '../../../platform/clock';
 import { phonePart } from '../../../platform/phonePart';
 import { FETCH_CONSUMER_SUCCESS, setRegionData } from '../../../profile/store/consumerActions';
 import { GET_CREDIT_LIMIT_REQUEST } from '../../../profile/store/creditLimitActions';
-import { setFlags } from '../../../services/flags/store/actions';
-import { getRoute } from '../../../shell/navigation/activeRoute';
-import { createNavigator } from '../../../shell/navigation/core/createNavigator';
 import { NavigationService } from '../../../shell/navigation/NavigationService';
-import type { NavigationRoute } from '../../../shell/navigation/records';
-import { rootStack } from '../../../shell/navigation/routes/rootStack';
 import type { CountryCode } from '../../../shell/settings';
 import * as orders from '../../store/actions';
 import { CompletedOrdersScreen } from './lists/CompletedOrdersScreen';
@@ -19,22 +13,13 @@ import { OrdersManagementV2 } from './OrdersManagementV2';
 
 const { events } = phonePart('reports');
 const { opened } = phonePart('links');
-let store: ReturnType<typeof startStore>;
+let app: ReturnType<typeof drawApp>;
 
 beforeEach(() => {
   events.set([]);
   opened.set([]);
-  const { Navigation, navigator } = createNavigator(rootStack, {
-    ordersManagement: OrdersManagementV2,
-    completedOrders: CompletedOrdersScreen,
-  });
-  NavigationService.setTopLevelNavigator(navigator);
-  store = startStore([]);
-  render(
-    <Provider store={store}>
-      <Navigation />
-    </Provider>,
-  );
+  app = drawApp({ ordersManagement: OrdersManagementV2, completedOrders: CompletedOrdersScreen });
+  return () => vi.useRealTimers();
 });
 
 const money = (amount: number) => ({ amount: amount.toFixed(2), currency: 'AUD' });
@@ -67,44 +52,32 @@ const sentInstalments = (due: Due[]) =>
     summary: { owed: money(10 + place) },
   }));
 
-const dispatch = (action: { type: string; [field: string]: unknown }) =>
-  act(() => void store.dispatch(action));
 const open = () => act(() => NavigationService.navigate('ordersManagement'));
 const listed = (bought: Bought[], pagination = false) =>
-  dispatch({ type: orders.LIST_ORDERS_SUCCESS, data: bought.map(sentOrder), pagination });
+  app.dispatch({ type: orders.LIST_ORDERS_SUCCESS, data: bought.map(sentOrder), pagination });
 const owing = (due: Due[]) =>
-  dispatch({
+  app.dispatch({
     type: orders.LIST_OWING_PAYMENT_SCHEDULES_SUCCESS,
     data: { orders: [], paymentSchedules: sentInstalments(due) },
   });
 const summed = (overdue: boolean) =>
-  dispatch({
+  app.dispatch({
     type: orders.AMOUNT_DUE_SUMMARY_SUCCESS,
     data: { overdue, total: money(60), paymentPeriods: [{ period: 15, total: money(10) }] },
   });
 const isUnder = (accountStatus: string) =>
-  dispatch({ type: FETCH_CONSUMER_SUCCESS, data: { id: '1', countryCode: 'AU', accountStatus } });
-const turnOn = (flags: Record<string, object>) =>
-  act(
-    () =>
-      void store.dispatch(
-        setFlags(
-          Object.fromEntries(
-            Object.entries(flags).map(([key, more]) => [key, { enabled: true, ...more }]),
-          ),
-        ),
-      ),
-  );
-
-const route = () => getRoute(NavigationService.state()) as NavigationRoute;
+  app.dispatch({
+    type: FETCH_CONSUMER_SUCCESS,
+    data: { id: '1', countryCode: 'AU', accountStatus },
+  });
 const press = (text: string) => fireEvent.click(screen.getByText(text));
 const sees = (text: string | RegExp) => screen.queryByText(text) !== null;
 const rows = () => screen.getAllByRole('link').map(({ textContent }) => textContent);
-const sent = (type: string) => store.actions.filter((action) => action.type === type);
+const sent = (type: string) => app.actions.filter((action) => action.type === type);
 
 test('opening the tab loads all it shows, once, and so does each return to it', async () => {
   open();
-  expect(store.types().at(-1)).toBe(orders.SHOULD_SHOW_ORDER_INFOTIP);
+  expect(app.types().at(-1)).toBe(orders.SHOULD_SHOW_ORDER_INFOTIP);
   await waitFor(() => expect(sent(GET_CREDIT_LIMIT_REQUEST)).toHaveLength(1));
   act(() => NavigationService.navigate('orderMain'));
   act(() => NavigationService.goBack());
@@ -136,7 +109,7 @@ test('payments are listed by their day, and each order’s next one can be paid'
     'OtterSat, 28 March$15.00',
     'Finch$10.00',
   ]);
-  dispatch(setRegionData('NORTH_AMERICA', 'US'));
+  app.dispatch(setRegionData('NORTH_AMERICA', 'US'));
   expect(sees('Sat, March 14')).toBe(true);
 });
 
@@ -144,21 +117,21 @@ test.each([
   ['orderPayment', {}],
   ['orderPaymentMain', { 'payments-redesign-v1': {} }],
 ])('the pill opens %s, the rest of its row the order', (routeName, flags) => {
-  turnOn(flags);
+  app.turnOn(flags);
   open();
   listed([{ id: '7', shop: 'Finch' }]);
   owing([['7', '2026-03-02']]);
   press('Pay $10.00');
-  expect(route()).toMatchObject({
+  expect(app.route()).toMatchObject({
     routeName,
     params: { title: 'ONLINE # 7', order: { id: '7' }, backRoute: 'orders' },
   });
-  expect(route().params?.paymentSchedule).toMatchObject({ id: 'i0' });
+  expect(app.route().params?.paymentSchedule).toMatchObject({ id: 'i0' });
   expect(events.get()).toEqual([]);
 
   act(() => NavigationService.goBack());
   press('Finch');
-  expect(route()).toMatchObject({
+  expect(app.route()).toMatchObject({
     routeName: 'orderMain',
     params: { orderId: '7', title: 'ONLINE # 7', orderPaid: false },
   });
@@ -171,7 +144,7 @@ test.each([
 });
 
 test('an amount that may still change is never offered for payment', () => {
-  turnOn({ 'ghost-card': { finalizedOrderDelayHours: 2 } });
+  app.turnOn({ 'ghost-card': { finalizedOrderDelayHours: 2 } });
   open();
   const source = 'SINGLE_USE_CARD';
   listed([
@@ -186,7 +159,7 @@ test('an amount that may still change is never offered for payment', () => {
   press('All orders');
   expect(rows()[0]).toMatch(/\$40\.00\*Pending$/);
   fireEvent.click(screen.getAllByLabelText('Information button').at(-1) as Element);
-  expect(route()).toMatchObject({
+  expect(app.route()).toMatchObject({
     routeName: 'orderAmountPendingBottomSheet',
     params: { storeName: 'Finch' },
   });
@@ -201,7 +174,7 @@ test.each([
   owing([]);
   expect(sees(text)).toBe(true);
   press('Shop now');
-  expect(route().routeName).toBe('storeDirectory');
+  expect(app.route().routeName).toBe('storeDirectory');
 });
 
 test('all orders are active ones, then the newest five that are paid off', () => {
@@ -224,7 +197,7 @@ test('all orders are active ones, then the newest five that are paid off', () =>
   expect(sees('Completed orders')).toBe(true);
   expect(rows().at(-1)).toMatch(/^Shop 5.*\$80\.00Paid$/);
   fireEvent.click(screen.getAllByText('Shop 5').at(-1) as Element);
-  expect(route()).toMatchObject({
+  expect(app.route()).toMatchObject({
     routeName: 'orderMain',
     params: { orderId: '5', title: 'ONLINE # 5', orderPaid: true },
   });
@@ -243,12 +216,12 @@ test('"Pay now" offers what is overdue at that moment', () => {
   expect(sees(banner)).toBe(false);
   summed(true);
   expect([sees(banner), sees('Pay now')]).toEqual([true, false]);
-  turnOn({ 'payments-redesign-v1': {} });
+  app.turnOn({ 'payments-redesign-v1': {} });
   press('All orders');
 
   const offered = () => {
     press('Pay now');
-    const { routeName, params } = route();
+    const { routeName, params } = app.route();
     act(() => NavigationService.navigate('ordersManagement'));
     if (routeName !== 'orderInstallmentPayment') return null;
     return [params?.title, params?.paymentSchedule.map(({ id }: { id: string }) => id)];
@@ -269,14 +242,14 @@ test.each<[CountryCode, string]>([
   ['CA', 'https://portal.tolvenar.example/ca/login-email'],
   ['GB', 'https://portal.dunshale.example/uk/login-email'],
 ])('in %s a payment arrangement is seen in the portal', async (country, address) => {
-  turnOn({ 'hardship-payments': { logAmplitudeEvent: true } });
+  app.turnOn({ 'hardship-payments': { logAmplitudeEvent: true } });
   open();
   listed([{ id: '7', shop: 'Finch' }]);
   owing([['7', '2026-03-02', true]]);
   summed(true);
   expect(sees('Due in 15 Days')).toBe(true);
   isUnder('PAYMENT_ARRANGEMENT');
-  dispatch(setRegionData(country === 'GB' ? 'EUROPE' : 'OCEANIA', country));
+  app.dispatch(setRegionData(country === 'GB' ? 'EUROPE' : 'OCEANIA', country));
   expect([sees('Due in 15 Days'), sees('Finch'), sees(/overdue/)]).toEqual([false, false, false]);
   press('View your payment schedule');
   await waitFor(() => expect(opened.get()).toEqual([address]));
@@ -295,11 +268,11 @@ test('a failure takes the place of the tab until the next try', () => {
   open();
   listed([{ id: '7', shop: 'Finch' }]);
   press('All orders');
-  dispatch({ type: orders.LIST_ORDERS_FAILURE, error: {} });
+  app.dispatch({ type: orders.LIST_ORDERS_FAILURE, error: {} });
   expect([sees('Finch'), sees('Upcoming payments')]).toEqual([false, false]);
   press('Try again');
-  expect(store.types().slice(-2)).toEqual([orders.PRELOAD_ORDERS, GET_CREDIT_LIMIT_REQUEST]);
-  dispatch(orders.listOrders());
+  expect(app.types().slice(-2)).toEqual([orders.PRELOAD_ORDERS, GET_CREDIT_LIMIT_REQUEST]);
+  app.dispatch(orders.listOrders());
   expect(sees('Finch')).toBe(true);
 });
 
@@ -317,12 +290,12 @@ test('one scroll near the end of all orders loads one page, after what is on its
   scrollTo(50);
   expect(pages()).toHaveLength(0);
 
-  dispatch(orders.getAmountDueSummary());
+  app.dispatch(orders.getAmountDueSummary());
   press('All orders');
   scrollTo(101);
   summed(false);
   expect(pages()).toHaveLength(0);
-  dispatch(orders.getAmountDueSummary());
+  app.dispatch(orders.getAmountDueSummary());
   scrollTo(100);
   expect(pages()).toHaveLength(0);
   summed(false);
@@ -332,5 +305,4 @@ test('one scroll near the end of all orders loads one page, after what is on its
   expect(pages()).toHaveLength(1);
   scrollTo(100);
   expect(pages()).toHaveLength(2);
-  vi.useRealTimers();
 });

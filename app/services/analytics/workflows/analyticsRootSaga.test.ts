@@ -1,5 +1,5 @@
-import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { startService } from '../../../../server/startService';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { startOwnService } from '../../../../tests/startOwnService';
 import { startStore } from '../../../../tests/startStore';
 import { TOUCH_ID_SET } from '../../../login/store/actions';
 import { phonePart } from '../../../platform/phonePart';
@@ -12,17 +12,10 @@ import { analyticsRootSaga } from './analyticsRootSaga';
 
 const call = 'GET ddm/activity/*';
 const reports = phonePart('reports');
-let service: Awaited<ReturnType<typeof startService>>;
+const service = await startOwnService();
 let store: ReturnType<typeof startStore>;
 
-beforeAll(async () => {
-  service = await startService();
-  const { build } = phonePart('host');
-  build.set({ ...build.get(), service: service.url });
-});
-afterAll(() => service.stop());
-beforeEach(async () => {
-  await service.reset();
+beforeEach(() => {
   store = startStore([analyticsRootSaga]);
   reports.events.set([]);
   reports.tags.set({});

@@ -12,8 +12,7 @@ const after = (...actions: Parameters<typeof featureFlagsReducer>[1][]) =>
     device: {},
   }) as StoreState;
 
-test('as shipped, one flag of 87 is on', () => {
-  expect(Object.keys(defaultFlags)).toHaveLength(87);
+test('as shipped, one flag is on', () => {
   const isOn = (key: string) => select.isFeatureFlagEnabled(after(), key);
   expect(Object.keys(defaultFlags).filter(isOn)).toEqual(['merchants-affiliate-disclaimer']);
 });

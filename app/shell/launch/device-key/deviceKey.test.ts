@@ -1,13 +1,10 @@
 import { createPublicKey, generateKeyPairSync } from 'node:crypto';
 import { put, take } from 'typed-redux-saga';
-import { afterAll, beforeAll, expect, test, vi } from 'vitest';
-import { SEEDED_PASSWORD } from '../../../../server/seeds';
-import { startService } from '../../../../server/startService';
+import { expect, test, vi } from 'vitest';
+import { accessTokenOf } from '../../../../tests/accessTokenOf';
+import { startOwnService } from '../../../../tests/startOwnService';
 import { startStore } from '../../../../tests/startStore';
-import { type AccessTokenReply, newAccessTokenReceived } from '../../../login/store/actions';
-import { phonePart } from '../../../platform/phonePart';
 import { FETCH_CONSUMER_SUCCESS } from '../../../profile/store/consumerActions';
-import { doLoginRequest } from '../../../services/api/signIn';
 import { TOLVENAR_REQUEST } from '../../../services/requestActions';
 import { apiRequestRootSaga } from '../../../services/workflows/requests';
 import { POST_PUBLIC_KEY_FAILURE } from '../store/actions';
@@ -20,14 +17,7 @@ test.each(['spki', 'pkcs1'] as const)('a public key written as %s', (type) => {
   expect(readPublicKey(pem)).toEqual(createPublicKey(pem).export({ format: 'jwk' }));
 });
 
-let service: Awaited<ReturnType<typeof startService>>;
-
-beforeAll(async () => {
-  service = await startService();
-  const { build } = phonePart('host');
-  build.set({ ...build.get(), service: service.url });
-});
-afterAll(() => service.stop());
+const service = await startOwnService();
 
 const posts = async () =>
   (await service.requests()).filter(({ path }) => path.endsWith('/public-key')).length;
@@ -42,8 +32,7 @@ async function sync(email: string) {
       yield* put({ type: 'SYNCED' });
     },
   ]);
-  const reply = await doLoginRequest(email, SEEDED_PASSWORD, null, null, '');
-  store.dispatch(newAccessTokenReceived(reply as AccessTokenReply));
+  store.dispatch(await accessTokenOf(email));
   store.dispatch({ type: FETCH_CONSUMER_SUCCESS, data: { id: email } });
   store.dispatch({ type: 'SYNC' });
   return store;
@@ -58,13 +47,12 @@ test('the service gets one key for each consumer on the phone', async () => {
 
 test('three tries, with ten seconds after each', async () => {
   const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
-  await service.reset();
   await service.replyNext('POST consumers/pos-card/public-key', { status: 500, times: 3 });
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   const store = await sync('us@example.com');
   const count = (type: string) => store.types().filter((each) => each === type).length;
   for (const tries of [1, 2, 3]) {
-    await vi.waitFor(() => expect(count(POST_PUBLIC_KEY_FAILURE)).toBe(tries));
+    await expect.poll(() => count(POST_PUBLIC_KEY_FAILURE)).toBe(tries);
     await vi.advanceTimersByTimeAsync(RETRY_DELAY - 1500);
     expect(count(TOLVENAR_REQUEST) + count('SYNCED')).toBe(tries);
     await vi.advanceTimersByTimeAsync(1500);

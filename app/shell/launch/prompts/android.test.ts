@@ -1,5 +1,5 @@
 import { put } from 'typed-redux-saga';
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { phonePart } from '../../../platform/phonePart';
 
 phonePart('device').chosen.set('android'); // before the app looks at its phone
@@ -32,13 +32,14 @@ test.each([
     },
   ]);
   const seen: unknown[] = [];
-  await vi.waitFor(() => {
+  const answerPrompt = () => {
     const route = getActiveRouteName(course.state());
     if (route?.endsWith('Prompt') && route !== seen.at(-1)) {
       seen.push(route);
       store.dispatch(postAuthNext());
     }
-    expect(store.types()).toContain('DONE');
-  });
+    return store.types();
+  };
+  await expect.poll(answerPrompt).toContain('DONE');
   expect(seen).toEqual(prompts);
 });

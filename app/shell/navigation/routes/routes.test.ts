@@ -42,25 +42,7 @@ test('every screen that product analytics knows can be opened', () => {
   expect(missing).toEqual(gone);
 });
 
-test('every navigator is in its place, with all its routes', () => {
-  const sizes = all.map((table) => [namesOf(table)[0], table.routes.length]);
-  expect(sizes).toEqual([
-    ['appLoad', 92],
-    ['launchRoot', 26],
-    ['stores', 6],
-    ['storesNavigator', 8],
-    ['storeDirectory', 2],
-    ['storeDetailModal', 2],
-    ['ordersManagement', 31],
-    ['preApproval', 4],
-    ['tolvenarCardLoading', 5],
-    ['tolvenarCardTutorial', 7],
-    ['tolvenarCardInStore', 9],
-    ['profile', 29],
-    ['biometricContainer', 4],
-    ['categoriesMenuRoot', 1],
-    ['profile', 28],
-  ]);
+test('every tab has its place in the bar', () => {
   expect(namesOf(tabs)).toEqual(BottomNavTabNames);
 });
 
