@@ -230,9 +230,13 @@ test('one stroke over the upper part shows one neighbour', () => {
   expect(stroke(150)?.orderId).toBe('100');
   expect(stroke(250)).toEqual({ ...eleventh, direction: 'leftToRight' });
 
-  for (const start of [name(), document.body]) {
-    fireEvent.mouseDown(start, at(200, 300));
-    fireEvent.mouseMove(name(), at(160, 200)); // it scrolls the page
+  for (const [element, from, to] of [
+    [name(), at(200, 300), at(160, 200)], // it scrolls the page
+    [document.body, at(200, 300), at(160, 200)],
+    [name(), at(10), at(200)], // it leaves the screen
+  ] as const) {
+    fireEvent.mouseDown(element, from);
+    fireEvent.mouseMove(name(), to);
     fireEvent.mouseUp(name());
     expect(app.route().params?.orderId).toBe('11');
   }
