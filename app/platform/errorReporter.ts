@@ -3,6 +3,10 @@ import { errorText } from './errorText';
 import { nativeModule } from './nativeModule';
 
 export interface ErrorReporterOptions {
+  /** Where reports go. */
+  dsn: string;
+  /** Counts the starts of the app, and how many of them end in a crash. */
+  enableAutoSessionTracking: boolean;
   environment: string;
   /** Share of the traces that are sent, from 0 to 1. */
   tracesSampleRate: number;

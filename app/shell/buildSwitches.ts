@@ -11,4 +11,6 @@ export const autoFill: boolean = false;
 export const testDev: string = 'developer@example.com';
 /** The in-store card counts as added to the wallet. */
 export const fakeTolvenarCardAdded: boolean = false;
+/** Where errors are reported. It leads nowhere: enter the address of the deployment. */
+export const errorReporterDsn: string = 'https://public@errors.example/1';
 export const featureFlagOverrides: Readonly<Record<string, unknown>> = {};

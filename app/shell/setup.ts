@@ -5,13 +5,15 @@ import { withUpdates } from '../platform/updates';
 import { startTrace, TraceNames, traceFetch } from '../services/reporting/traces';
 import { themeSetup } from '../ui/theme/theme';
 import { AppRoot } from './AppRoot';
-import { isDev, isTest } from './buildSwitches';
+import { errorReporterDsn, isDev, isTest } from './buildSwitches';
 import { isExpectedError } from './launch/isExpectedError';
 
 /** Runs when the host asks for the app, and gives it the root component. */
 export function setup() {
   startTrace({ name: TraceNames.APP_LOADING }); // ends when a consumer is signed in
   errorReporter.init({
+    dsn: errorReporterDsn,
+    enableAutoSessionTracking: true,
     environment: isDev ? 'testing' : 'production',
     tracesSampleRate: isDev ? 1 : 0.001,
     isExpected: isExpectedError,

@@ -13,6 +13,8 @@ beforeEach(() => {
 
 test('errors of every kind are reported, expected ones are not', () => {
   errorReporter.init({
+    dsn: '',
+    enableAutoSessionTracking: false,
     environment: 'production',
     tracesSampleRate: 0,
     isExpected: (error) => error === 'cancelled',

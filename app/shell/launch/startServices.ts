@@ -14,6 +14,15 @@ import { type AppSettings, setSettings } from '../settings';
 export function startServices(settings: AppSettings) {
   setSettings(settings);
   EventTracker.init();
+  tealiumInit();
+  HelpCenterNative.init(settings.zendesk);
+  FraudProfilingNative.configure(settings.threatmetrix);
+  errorReporter.setTag('app.region', settings.defaultRegion);
+  if (isTest) prepareForTest();
+  ProductAnalytics.init(isDev ? settings.amplitudeDevelopmentKey : settings.amplitudeProductionKey);
+}
+
+function tealiumInit() {
   tagManager.initialize({
     account: 'tolvenar',
     profile: 'main',
@@ -24,11 +33,6 @@ export function startServices(settings: AppSettings) {
     visitorServiceEnabled: true,
     logLevel: isDev ? 'dev' : 'prod',
   });
-  HelpCenterNative.init(settings.zendesk);
-  FraudProfilingNative.configure(settings.threatmetrix);
-  errorReporter.setTag('app.region', settings.defaultRegion);
-  if (isTest) prepareForTest();
-  ProductAnalytics.init(isDev ? settings.amplitudeDevelopmentKey : settings.amplitudeProductionKey);
 }
 
 function prepareForTest() {

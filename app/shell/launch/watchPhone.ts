@@ -1,6 +1,6 @@
 import { crashReporter } from '../../platform/crashReporter';
 import { type HostState, onHostStateChange } from '../../platform/host';
-import { onNetworkChange } from '../../platform/network';
+import { type NetworkState, onNetworkChange } from '../../platform/network';
 import { runningUpdate } from '../../platform/updates';
 import {
   appDidEnterBackground,
@@ -16,17 +16,21 @@ const background: HostState = isIOS ? 'inactive' : 'background';
 
 /** Tells the store what happens to the phone. Gives back the function that stops it. */
 export function watchPhone(): () => void {
-  const stopHost = onHostStateChange((state) => {
-    if (state === 'active') dispatch(appDidEnterForeground());
-    if (state === background) dispatch(appDidEnterBackground());
-  });
-  const stopNetwork = onNetworkChange((state) => dispatch(connectionStatusChange(state)));
+  const stopHost = onHostStateChange(handleAppStateChange);
+  const stopNetwork = onNetworkChange(handleConnectivityChange);
   nameRunningUpdate().catch(recordError);
   return () => {
     stopHost();
     stopNetwork();
   };
 }
+
+function handleAppStateChange(state: HostState) {
+  if (state === 'active') dispatch(appDidEnterForeground());
+  if (state === background) dispatch(appDidEnterBackground());
+}
+
+const handleConnectivityChange = (state: NetworkState) => dispatch(connectionStatusChange(state));
 
 async function nameRunningUpdate() {
   const update = await runningUpdate();

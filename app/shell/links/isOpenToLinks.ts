@@ -16,6 +16,8 @@ const pageRoutes = [
 const deadEnds = [
   'appLoad',
   'splashScreen',
+  'onboarding',
+  'authAndroidTouchID',
   'registerAddCard',
   'registerAddCardV2',
   ...promptRoutes,

@@ -1,9 +1,10 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { startStore } from '../../../tests/startStore';
+import { DEVICE_LOGIN_SUCCESS } from '../../login/store/actions';
 import { phonePart } from '../../platform/phonePart';
 import { appStateChangeFinished } from '../../services/device/store/actions';
 import { setFlagDebugOverrideEnabled, setFlags } from '../../services/flags/store/actions';
-import { POST_AUTH_FINISHED, postAuthFlow } from '../launch/store/actions';
+import { POST_AUTH_FAILED, POST_AUTH_FINISHED, postAuthFlow } from '../launch/store/actions';
 import { getRoute } from '../navigation/activeRoute';
 import { createCourse } from '../navigation/core/createCourse';
 import { pathToAction } from '../navigation/core/pathToAction';
@@ -60,6 +61,7 @@ test.each([
   ['/us/card?screenName=settings', 'settings', { locale: 'us' }],
   ['/us/refer?screenName=inAppBrowser&url=https://evil.example', 'referral', { locale: 'us' }],
   ['/us/refer?screenName=pinCodePrompt', 'referral', undefined],
+  ['/us/refer?screenName=authAndroidTouchID', 'referral', undefined],
   ['/fr-CA/order/123', start, undefined],
   ['/en-AU/press/releases', start, undefined],
   ['/en-AU/order/1?next=https://CHECKOUT.dunshale.example', start, undefined],
@@ -131,6 +133,7 @@ const openedLinks = () =>
 test('links wait until the tabs are open, dynamic ones in order, of push messages the last', () => {
   const push = (payload?: unknown) =>
     store.dispatch({ type: OPEN_DEEP_LINK_NOTIFICATION, payload });
+  store.dispatch({ type: DEVICE_LOGIN_SUCCESS }); // signed in, and far from the tabs
   dynamicLinks.arrived.send('first');
   dynamicLinks.arrived.send('second');
   push({ url: 'third' });
@@ -140,6 +143,7 @@ test('links wait until the tabs are open, dynamic ones in order, of push message
   expect(openedLinks().toSorted()).toEqual(['first', 'fourth', 'second']);
 
   store.dispatch(postAuthFlow());
+  store.dispatch({ type: POST_AUTH_FAILED }); // the consumer stands at the login again
   dynamicLinks.arrived.send('fifth');
   expect(openedLinks()).not.toContain('fifth');
   signIn();

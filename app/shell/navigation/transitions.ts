@@ -20,8 +20,12 @@ function lasting(duration: number): TransitionPreset['transitionSpec'] {
 const fadeTransitionSpec = lasting(600);
 const instantTransitionSpec = lasting(0);
 
+const crossFadeInterpolator: StackOptions['cardStyleInterpolator'] = ({ current }) => ({
+  cardStyle: { opacity: current.progress },
+});
+
 export const crossFade: StackOptions = {
-  cardStyleInterpolator: ({ current }) => ({ cardStyle: { opacity: current.progress } }),
+  cardStyleInterpolator: crossFadeInterpolator,
   transitionSpec: fadeTransitionSpec,
 };
 export const crossFadeExceptAndroid: StackOptions = {

@@ -5,7 +5,7 @@ import { features } from '../registry/features';
 export const APP_DID_MOUNT = 'APP_DID_MOUNT';
 
 /** In this order: who stands first is listening when a later one begins. */
-const roots = [
+export const roots = [
   'preloadRootSaga',
   'authRootSaga',
   'apiRequestRootSaga',

@@ -3,9 +3,11 @@ import createSagaMiddleware from 'redux-saga';
 import { take, takeEvery } from 'typed-redux-saga';
 import { beforeEach, expect, test, vi } from 'vitest';
 import * as errors from '../../services/reporting/errors';
+import { features } from '../registry/features';
 import { guarded } from './guarded';
 import { requestStatusReducer } from './requestStatus';
-import { keepRunning } from './rootSaga';
+import { rootReducer } from './rootReducer';
+import { keepRunning, roots } from './rootSaga';
 import { configureStore } from './store';
 
 const recordError = vi.spyOn(errors, 'recordError');
@@ -70,6 +72,48 @@ test('an action without a type is dropped, every other leaves a breadcrumb', () 
   expect(seen).toEqual(['SOMETHING']);
   expect(logMessage.mock.calls).toEqual([['An action without a type was dropped'], ['SOMETHING']]);
 });
+
+test('what a feature brings has its place in the store', () => {
+  const slices = Object.keys(rootReducer(undefined, { type: 'START' }));
+  for (const { reducers = {}, workflows = {} } of features) {
+    expect(slices).toEqual(expect.arrayContaining(Object.keys(reducers)));
+    expect(roots).toEqual(expect.arrayContaining(Object.keys(workflows)));
+  }
+});
+
+test.each(['auth/SIGN_OUT_SUCCESS', 'auth/SIGN_OUT_FAILURE'])(
+  'after %s only what belongs to the phone is left',
+  (type) => {
+    const start = rootReducer(undefined, { type: 'START' });
+    const phone = {
+      auth: { touchIDEnabledFor: 'kim', pinCodeEnabledFor: 'kim', deviceLoginFailed: true },
+      launch: { errorMessage: 'Sorry' },
+      device: {
+        isDeviceContactlessCompatible: true,
+        isAndroidDeviceContactlessEnabled: true,
+        isGooglePayEnabled: true,
+      },
+    };
+    const signedIn: StoreState = {
+      ...start,
+      auth: { ...start.auth, ...phone.auth, isAuthenticated: true, userEmail: 'kim' },
+      launch: { ...start.launch, ...phone.launch, loginMethod: 'PIN', areTabsOpen: true },
+      device: { ...start.device, ...phone.device, threatmetrixSessionId: 'profiling' },
+      consumer: { ...start.consumer, email: 'kim' },
+      order: { ...start.order, fetchedIds: ['123'] },
+    };
+    const signedOut = rootReducer(signedIn, { type });
+    expect(signedOut).toEqual({
+      ...start,
+      auth: { ...start.auth, ...phone.auth, isFetching: false },
+      launch: { ...start.launch, ...phone.launch },
+      device: { ...start.device, ...phone.device },
+      // These two know of the sign-out itself.
+      loading: { 'auth/SIGN_OUT': expect.any(String) },
+      requestStatus: { 'auth/SIGN_OUT': expect.any(Object) },
+    });
+  },
+);
 
 test.each([
   ['auth/REFRESH_ACCESS_TOKEN_REQUEST', 'auth/REFRESH_ACCESS_TOKEN', 'isLoading'],

@@ -6,7 +6,7 @@ import { initialState, type LaunchState, launchReducer } from './reducer';
 import { getIsFetching } from './selectors';
 
 const busy: LaunchState = { ...initialState, isFetching: true, errorMessage: 'Sorry' };
-const onWay: LaunchState = { ...initialState, isOnWayToTabs: true };
+const onTabs: LaunchState = { ...initialState, areTabsOpen: true };
 const notification = { type: 'ORDER_APPROVED' };
 
 test.each<[string, LaunchState, Partial<LaunchState>, object?]>([
@@ -30,10 +30,10 @@ test.each<[string, LaunchState, Partial<LaunchState>, object?]>([
     { errorMessage: 'No' },
   ],
   [CREATE_PROFILE_SUCCESS, busy, { errorMessage: null }],
-  [launch.POST_AUTH_FLOW, initialState, { isOnWayToTabs: true }],
-  [launch.POST_AUTH_NEXT, onWay, {}],
-  [launch.TABS_OPENED, onWay, { isOnWayToTabs: false }],
-  [launch.POST_AUTH_FAILED, onWay, { isOnWayToTabs: false }],
+  [launch.POST_AUTH_FLOW, onTabs, { areTabsOpen: false }],
+  [launch.POST_AUTH_NEXT, initialState, {}],
+  [launch.TABS_OPENED, initialState, { areTabsOpen: true }],
+  [launch.POST_AUTH_FAILED, onTabs, { areTabsOpen: false }],
   [
     launch.LAUNCH_WITH_NOTIFICATION,
     { ...initialState, launchNotification: { type: 'older' } },

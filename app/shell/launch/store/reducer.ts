@@ -15,8 +15,8 @@ export interface LaunchState {
   loginMethod: (typeof LOGIN_METHODS)[keyof typeof LOGIN_METHODS] | null;
   /** The one that opened the app. */
   launchNotification: NotificationData | null;
-  /** From the end of a login until the tabs open. */
-  isOnWayToTabs: boolean;
+  /** The consumer has come to the tabs since the last login. `isAuthenticated` is true long before. */
+  areTabsOpen: boolean;
 }
 
 declare global {
@@ -30,7 +30,7 @@ export const initialState: LaunchState = {
   errorMessage: null,
   loginMethod: null,
   launchNotification: null,
-  isOnWayToTabs: false,
+  areTabsOpen: false,
 };
 
 type LaunchAction = Action<string> & {
@@ -71,11 +71,11 @@ function changeFor(action: LaunchAction): Partial<LaunchState> | undefined {
       return { errorMessage: null };
 
     case launch.POST_AUTH_FLOW:
-      return { isOnWayToTabs: true };
+    case launch.POST_AUTH_FAILED:
+      return { areTabsOpen: false };
     case launch.TABS_OPENED:
     case launch.POST_AUTH_FINISHED:
-    case launch.POST_AUTH_FAILED:
-      return { isOnWayToTabs: false };
+      return { areTabsOpen: true };
 
     case launch.LAUNCH_WITH_NOTIFICATION:
       return { launchNotification: action.notificationData ?? null };

@@ -8,8 +8,5 @@ export const getIsFetching = (state: StoreState) =>
 export const getLoginMethod = ({ launch }: StoreState) => launch.loginMethod;
 export const getlaunchNotification = ({ launch }: StoreState) => launch.launchNotification;
 
-/**
- * While it is true, what a link or a push message opens would be lost when the tabs open, though the consumer
- * counts as authenticated already: such things wait for POST_AUTH_FINISHED.
- */
-export const getIsOnWayToTabs = ({ launch }: StoreState) => launch.isOnWayToTabs;
+/** Until it is true, what a link or a push message opens would be lost when the tabs open. */
+export const getAreTabsOpen = ({ launch }: StoreState) => launch.areTabsOpen;

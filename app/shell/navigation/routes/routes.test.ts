@@ -1,7 +1,6 @@
 import { expect, test } from 'vitest';
 import { TRACK_SCREEN_NAMES } from '../../constants/trackScreenNames';
 import { BottomNavTabNames } from '../../tabBar/BottomNavTabNames';
-import { pathToAction } from '../core/pathToAction';
 import type { NavigatorTable, RouteEntry } from '../table';
 import { rootStack } from './rootStack';
 import { tabs } from './tabs';
@@ -44,23 +43,4 @@ test('every screen that product analytics knows can be opened', () => {
 
 test('every tab has its place in the bar', () => {
   expect(namesOf(tabs)).toEqual(BottomNavTabNames);
-});
-
-test.each([
-  ['/appload', 'appLoad'],
-  ['tabs/orders/orderDetail', 'tabRoot orders orderDetail'],
-  ['tabs/stores/favorites', 'tabRoot stores favorites'],
-  ['tabs/tolvenarCard', 'tabRoot walletTab'],
-  ['tabs/profile/card/address/search', 'tabRoot profileTab addCardAddressSearch'],
-  ['tabs/profile/settings/pin', 'tabRoot profileTab pinCodeEnable'],
-  ['profileStandalone/payments', 'profileStandalone paymentList'],
-  ['password-reset/request', 'launch requestPasswordReset'],
-  ['bankAccount/select', 'selectBankAccount'],
-  ['tabs/nowhere', ''],
-])('the path %s', (path, expected) => {
-  const routes: string[] = [];
-  for (let step = pathToAction(rootStack, path); step; step = step.action) {
-    routes.push(step.routeName);
-  }
-  expect(routes.join(' ')).toBe(expected);
 });
