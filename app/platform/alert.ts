@@ -2,6 +2,7 @@ import { Alert } from 'react-native';
 
 export interface AlertButton {
   text: string;
+  style?: 'cancel';
   onPress?: () => void;
 }
 

@@ -3,6 +3,7 @@ import { ended } from './appState';
 
 export interface AlertButton {
   text: string;
+  style?: 'cancel';
   onPress?: () => void;
 }
 

@@ -62,7 +62,7 @@ test('a new login renews the quick logins of the same consumer, not those of oth
   await CredentialStore.storeDeviceCredential('old');
   await loginCreds.enableTouchId('a@example.com', 'OCEANIA', 'NZ');
   await loginCreds.enablePin('1234', 'b@example.com', 'OCEANIA', 'AU');
-  await loginCreds.saveLoginCreds('new', 'a@example.com', 'OCEANIA', 'NZ');
+  await loginCreds.saveLoginCreds('new', 'A@example.com ', 'OCEANIA', 'NZ');
   expect(secrets()).toMatchObject({
     'credential-token': 'new',
     'touchid-credential-token': 'new',

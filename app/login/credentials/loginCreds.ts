@@ -23,10 +23,10 @@ export async function saveLoginCreds(
   await CredentialStore.storeDeviceCredential(credential);
   if (email) {
     await setItem(keys.LAST_USER_EMAIL, email);
-    if ((await getItem(keys.TOUCH_ID_ENABLED_FOR)) === email) {
+    if (isSameAddress(await getItem(keys.TOUCH_ID_ENABLED_FOR), email)) {
       await CredentialStore.storeCredentialTouchID(credential);
     }
-    if ((await getItem(keys.PIN_CODE_ENABLED_FOR)) === email) {
+    if (isSameAddress(await getItem(keys.PIN_CODE_ENABLED_FOR), email)) {
       await CredentialStore.storeCredentialPinCode(credential);
     }
   }
@@ -113,6 +113,10 @@ async function storeAll(
     return false;
   }
 }
+
+/** One as the service writes it, the other as it was typed. */
+const isSameAddress = (written: string | null, typed: string) =>
+  written?.toLowerCase() === typed.trim().toLowerCase();
 
 async function keep(key: string, value: Maybe<string>) {
   if (value) await setItem(key, value);

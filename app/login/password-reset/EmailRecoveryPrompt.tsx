@@ -87,6 +87,7 @@ export function EmailRecoveryPrompt({ email, resetToken }: Props) {
           placeholder={t('passwordReset.emailRecovery.cardNumberPlaceholder', { ccHint })}
           accessibilityLabel="cardNumber"
           keyboardType="numeric"
+          autoCorrect={false}
           maxLength={MAX_FIRST_SIX_LENGTH}
           value={cc}
           onChangeText={setCc}

@@ -14,10 +14,10 @@ import { usePinSetup } from './usePinSetup';
 export function PinCodeRegistration({ hideCancel = false }: { hideCancel?: boolean }) {
   const isRedesigned = useSelector(getRegistrationRedesignV1Enabled);
   const dispatch = useDispatch();
-  const { pin, setPin, isConfirming, isMismatch } = usePinSetup((chosen) =>
+  const { pin, setPin, showConfirmation, isMismatch } = usePinSetup((chosen) =>
     dispatch(setPinCode(chosen)),
   );
-  const step = isMismatch ? 'mismatch' : isConfirming ? 'confirmation' : 'first';
+  const step = isMismatch ? 'mismatch' : showConfirmation ? 'confirmation' : 'first';
   const [heading, subHeading] = (isRedesigned ? newTexts : texts)[step];
   const skip = () => dispatch(postAuthNext());
 

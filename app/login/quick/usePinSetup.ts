@@ -9,22 +9,22 @@ const PAUSE = 600;
 export function usePinSetup(onChosen: (pin: string) => void) {
   const [enteredPin, setEnteredPin] = useState('');
   const [confirmationPin, setConfirmationPin] = useState('');
-  const [isConfirming, setIsConfirming] = useState(false);
+  const [showConfirmation, setShowConfirmation] = useState(false);
   const [isMismatch, setIsMismatch] = useState(false);
-  const [pin, setPin] = isConfirming
+  const [pin, setPin] = showConfirmation
     ? [confirmationPin, setConfirmationPin]
     : [enteredPin, setEnteredPin];
 
   const goOn = useEffectEvent(() => {
-    if (!isConfirming) {
-      setIsConfirming(true);
+    if (!showConfirmation) {
+      setShowConfirmation(true);
       setIsMismatch(false);
     } else if (confirmationPin === enteredPin) {
       onChosen(confirmationPin);
     } else {
       setEnteredPin('');
       setConfirmationPin('');
-      setIsConfirming(false);
+      setShowConfirmation(false);
       setIsMismatch(true);
     }
   });
@@ -36,5 +36,5 @@ export function usePinSetup(onChosen: (pin: string) => void) {
     return () => clearTimeout(pause);
   }, [isFocused, pin]);
 
-  return { pin, setPin, isConfirming, isMismatch };
+  return { pin, setPin, showConfirmation, isMismatch };
 }

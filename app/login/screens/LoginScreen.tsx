@@ -19,11 +19,15 @@ import { login } from '../store/actions';
 import { testPassword } from './testPassword';
 
 export function LoginScreen({ navigation }: ScreenProps) {
-  const { isFetching, errorMessage, userEmail } = useSelector(({ auth }: StoreState) => auth);
+  const {
+    isFetching,
+    errorMessage,
+    userEmail: existingEmail,
+  } = useSelector(({ auth }: StoreState) => auth);
   const registrationRedesignEnabled = useSelector(getRegistrationRedesignV1Enabled);
   const dispatch = useDispatch();
-  const [email, setEmail] = useState(userEmail ?? (autoFill ? testDev : undefined));
-  const [password, setPassword] = useState(autoFill && !userEmail ? testPassword() : undefined);
+  const [email, setEmail] = useState(existingEmail ?? (autoFill ? testDev : undefined));
+  const [password, setPassword] = useState(autoFill && !existingEmail ? testPassword() : undefined);
   const passwordField = useRef<TLInputHandle>(null);
 
   const onLoginPressed = () => {
@@ -48,7 +52,7 @@ export function LoginScreen({ navigation }: ScreenProps) {
         autoComplete="email"
         autoCapitalize="none"
         autoCorrect={false}
-        autoFocus={!userEmail}
+        autoFocus={!existingEmail}
         returnKeyType="next"
         submitBehavior="submit"
         value={email ?? ''}
@@ -61,7 +65,7 @@ export function LoginScreen({ navigation }: ScreenProps) {
         accessibilityLabel="password"
         autoCapitalize="none"
         autoCorrect={false}
-        autoFocus={Boolean(userEmail)}
+        autoFocus={Boolean(existingEmail)}
         returnKeyType="go"
         value={password ?? ''}
         onChangeText={setPassword}

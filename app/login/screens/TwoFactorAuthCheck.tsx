@@ -26,6 +26,7 @@ export function TwoFactorAuthCheck({ email, sendBy }: Props) {
     setCode(typed);
     if (isComplete(typed)) dispatch(request2FAVerificationCheck({ email, code: typed }));
   };
+  const onResendVerifyCode = () => dispatch(requestVerificationCode({ email, sendBy }));
 
   return (
     <TLLoadingContainer
@@ -44,7 +45,7 @@ export function TwoFactorAuthCheck({ email, sendBy }: Props) {
       <TLBlueLink
         I18nId="auth.twoFactorAuthCheck.resendCode"
         interpolationValues={{ sendBy: sendBy === 'EMAIL' ? 'email' : 'SMS' }}
-        onPress={() => dispatch(requestVerificationCode({ email, sendBy }))}
+        onPress={onResendVerifyCode}
       />
       <TLErrorText accessibilityRole="alert" style={atoms.mt3}>
         {errorMessage}

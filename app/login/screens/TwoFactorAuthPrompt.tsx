@@ -19,6 +19,8 @@ export function TwoFactorAuthPrompt({ email, mobile }: Props) {
     ({ auth }: StoreState) => auth,
   );
   const dispatch = useDispatch();
+  const onVerificationRequest = (sendBy: 'SMS' | 'EMAIL') =>
+    dispatch(requestVerificationCode({ email, sendBy }));
   const hasChoice = Boolean(mobile) && is2FAEmailAvailable;
 
   return (
@@ -35,7 +37,7 @@ export function TwoFactorAuthPrompt({ email, mobile }: Props) {
         scope="auth.twoFactorAuthPrompt"
         mobile={mobile}
         email={is2FAEmailAvailable ? email : null}
-        onChosen={(sendBy) => dispatch(requestVerificationCode({ email, sendBy }))}
+        onChosen={onVerificationRequest}
       />
       <TLErrorText accessibilityRole="alert" style={atoms.mt3}>
         {errorMessage}

@@ -1,6 +1,10 @@
 import { all, fork } from 'typed-redux-saga';
 import { watchDoPostEmailLoginFlow, watchLogin } from './emailLogin';
-import { watchTouchIDLogin, watchTouchIDLoginFailure } from './fingerprintLogin';
+import {
+  watchTouchIDLogin,
+  watchTouchIDLoginCancel,
+  watchTouchIDLoginFailure,
+} from './fingerprintLogin';
 import { launchFlow } from './launchFlow';
 import { watchPinCodeLogin } from './pinLogin';
 import { watchPinCodeToggled, watchSetPinCode, watchTouchIDToggled } from './quickLoginSwitches';
@@ -21,6 +25,7 @@ const workflows: (() => Generator)[] = [
   watchTouchIDToggled,
   watchTouchIDLogin,
   watchTouchIDLoginFailure,
+  watchTouchIDLoginCancel,
   watchPinCodeToggled,
   watchSetPinCode,
   watchPinCodeLogin,

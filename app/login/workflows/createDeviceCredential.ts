@@ -1,5 +1,5 @@
 import type { Task } from 'redux-saga';
-import { call, fork, join, put, type SagaGenerator, select, takeLatest } from 'typed-redux-saga';
+import { call, fork, put, type SagaGenerator, select, takeLatest } from 'typed-redux-saga';
 import { errorText } from '../../platform/errorText';
 import { getCountryCode, getRegion } from '../../profile/store/consumerSelectors';
 import { EventTracker } from '../../services/analytics/EventTracker';
@@ -68,5 +68,8 @@ export const watchAccessTokenReceived = guarded<TokenReceived>(
 
 /** While a credential is being made there is none to read. */
 export function* credentialCreated(): SagaGenerator<void> {
-  if (running?.isRunning()) yield* join(running);
+  while (running?.isRunning()) yield* call(endOf, running);
 }
+
+/** Unlike a `join`, it goes on when a new login or a sign-out cancels the task. */
+const endOf = (task: Task) => task.toPromise().then(() => {});

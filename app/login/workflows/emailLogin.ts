@@ -5,7 +5,7 @@ import { getCountryCode } from '../../profile/store/consumerSelectors';
 import { EventTracker } from '../../services/analytics/EventTracker';
 import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
 import { doLoginRequest } from '../../services/api/signIn';
-import { getSeonDeviceInfo } from '../../services/device/store/selectors';
+import { getSeonDeviceInfoIf } from '../../services/device/store/selectors';
 import { getNotificationToken } from '../../services/device/workflows/getNotificationToken';
 import { getSeonManagementLoginEnabled } from '../../services/flags/store/selectors';
 import { startTrace } from '../../services/reporting/traces';
@@ -73,8 +73,7 @@ function* doEmailLogin({ email, password }: LoginRequest): SagaGenerator<void> {
 
 function* sendPassword(email: string, password: string, region?: Region) {
   const pushToken = yield* getNotificationToken();
-  const tellsDevice = yield* select(getSeonManagementLoginEnabled);
-  const deviceInfo = tellsDevice ? yield* select(getSeonDeviceInfo) : '';
+  const deviceInfo = yield* select(getSeonDeviceInfoIf(getSeonManagementLoginEnabled));
   const reply = yield* call(doLoginRequest, email, password, pushToken, region, deviceInfo);
   return readAccessToken(reply);
 }

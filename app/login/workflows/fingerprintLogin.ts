@@ -69,12 +69,19 @@ function count(trace: TraceHandle, metric: string) {
 const log = (what: string, properties?: object) =>
   ProductAnalytics.logEventWithProps(`Biometrics - Login - ${what}`, properties);
 
+/** A sign-out that runs leads there by itself, and not before the next login can begin. */
+function returnToLaunch(): undefined {
+  if (!isSigningOut()) NavigationService.dispatch(resetToLaunch());
+}
+
 export const watchTouchIDLogin = guarded(takeLatest, auth.TOUCH_ID_LOGIN, doTouchIDLogin);
 export const watchTouchIDLoginFailure = guarded(
   takeLatest,
-  [auth.TOUCH_ID_LOGIN_FAILURE, auth.TOUCH_ID_LOGIN_CANCEL],
-  () => {
-    // A sign-out that runs leads there by itself, and not before the next login can begin.
-    if (!isSigningOut()) NavigationService.dispatch(resetToLaunch());
-  },
+  auth.TOUCH_ID_LOGIN_FAILURE,
+  returnToLaunch,
+);
+export const watchTouchIDLoginCancel = guarded(
+  takeLatest,
+  auth.TOUCH_ID_LOGIN_CANCEL,
+  returnToLaunch,
 );

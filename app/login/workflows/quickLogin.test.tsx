@@ -96,7 +96,7 @@ describe('fingerprint', () => {
     await until(() => expect(alerts.get()).toHaveLength(1));
     expect(alerts.get()[0]).toMatchObject({
       title: "Couldn't activate Log in with your Face ID",
-      buttons: [{ text: 'OK' }],
+      buttons: [{ text: 'OK', style: 'cancel' }],
     });
     press({ text: 'OK' });
     expect(app.store.getState().auth.touchIDEnabledFor).toBeNull();
@@ -182,6 +182,23 @@ describe('PIN', () => {
     expect(route()).toBe(stands);
     expect(tracked()).not.toContain('Pin code login - Toggle - Enable - Success');
   });
+});
+
+test('whoever accepts the offers before the credential is there gets both', async () => {
+  await app.service.hold('POST consumers/device-credentials');
+  await app.logIn('nz@example.com');
+  app.store.dispatch(auth.toggleTouchID(true));
+  await touch('known');
+  app.store.dispatch(auth.setPinCode('1234'));
+  await pass(2);
+  await app.service.release();
+  const owner = 'nz@example.com';
+  await until(() =>
+    expect(app.store.getState().auth).toMatchObject({
+      touchIDEnabledFor: owner,
+      pinCodeEnabledFor: owner,
+    }),
+  );
 });
 
 describe.each([

@@ -14,6 +14,7 @@ import { BiometricAuth } from '../credentials/BiometricAuth';
 import { disablePin, disableTouchId, enablePin, enableTouchId } from '../credentials/loginCreds';
 import * as auth from '../store/actions';
 import { getIsPinCodeEnabled } from '../store/selectors';
+import { credentialCreated } from './createDeviceCredential';
 import { failureMessage } from './failure';
 
 /** Switches fingerprint or face login on, where the phone can, or off. */
@@ -39,12 +40,15 @@ async function isRecognised() {
     logTouchID('Enable Biometrics - Biometrics Unavailable');
     const authenticationCopy = BiometricAuth.authenticationCopy();
     const text = (name: string) => t(`auth.sagas.doTouchIDToggled.${name}`, { authenticationCopy });
-    showAlert(text('alertHeader'), text('alertBody'), [{ text: text('alertButton') }]);
+    showAlert(text('alertHeader'), text('alertBody'), [
+      { text: text('alertButton'), style: 'cancel' },
+    ]);
   }
   return result && !didUserCancel;
 }
 
 function* switchTouchIDOn() {
+  yield* credentialCreated();
   const { email, region, countryCode } = yield* signedInConsumer();
   if (yield* call(enableTouchId, email, region, countryCode)) {
     yield* put({ type: auth.TOUCH_ID_SET, touchIDEnabledFor: email });
@@ -90,6 +94,7 @@ const leavesPinSetup = ({ type }: Action<string>) =>
 
 function* doSetPinCode({ pinCode }: ReturnType<typeof auth.setPinCode>): SagaGenerator<void> {
   if (!pinCode) return;
+  yield* credentialCreated();
   const { email, region, countryCode } = yield* signedInConsumer();
   const isStored = yield* call(enablePin, pinCode, email, region, countryCode);
   if (!isStored) yield* call(disablePin);

@@ -1,6 +1,6 @@
 import { call, type SagaGenerator, select } from 'typed-redux-saga';
 import { doEmailInformation } from '../../services/api/signIn';
-import { getSeonDeviceInfo } from '../../services/device/store/selectors';
+import { getSeonDeviceInfoIf } from '../../services/device/store/selectors';
 import { getNotificationToken } from '../../services/device/workflows/getNotificationToken';
 import { getSeonManagementEmailLookupEnabled } from '../../services/flags/store/selectors';
 import type { Region } from '../../shell/settings';
@@ -18,8 +18,7 @@ export function* requestEmailInformation(
   region: Region | undefined,
 ): SagaGenerator<Partial<EmailInformation> | null> {
   const pushToken = yield* getNotificationToken();
-  const tellsDevice = yield* select(getSeonManagementEmailLookupEnabled);
-  const deviceInfo = tellsDevice ? yield* select(getSeonDeviceInfo) : '';
+  const deviceInfo = yield* select(getSeonDeviceInfoIf(getSeonManagementEmailLookupEnabled));
   const reply = yield* call(doEmailInformation, email, region, pushToken, deviceInfo);
   return reply as Partial<EmailInformation> | null;
 }

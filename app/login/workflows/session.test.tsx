@@ -88,6 +88,20 @@ describe('renewal', () => {
     expect(await sent('login/device')).toBe(0);
   });
 
+  test('also when the first one’s token is still waiting for a credential', async () => {
+    await app.service.setTokenLifetime(20);
+    await app.service.hold('POST consumers/device-credentials');
+    app.start();
+    await arrivalAt('launchRoot');
+    app.store.dispatch(auth.login('au@example.com', SEEDED_PASSWORD));
+    await until(() => expect(count(auth.REFRESH_ACCESS_TOKEN_REQUEST)).toBeGreaterThan(0));
+    app.store.dispatch(auth.login('nz@example.com', SEEDED_PASSWORD));
+    await until(() => expect(count(auth.NEW_ACCESS_TOKEN_RECEIVED)).toBe(2));
+    await app.service.release();
+    await arrivalAt('storeDirectory');
+    expect(app.consumer.email).toBe('nz@example.com');
+  });
+
   test('an older credential is gone before a new one comes', async () => {
     await CredentialStore.storeDeviceCredential('of another consumer');
     ahead.set(60 * minute); // too old for the start, but not for the set-up of a fingerprint

@@ -54,16 +54,16 @@ export function* authentication(): SagaGenerator<void> {
 function* keepSignedIn(): SagaGenerator<boolean> {
   let credential: Credential | undefined;
   for (;;) {
-    const { asked, failed, received } = yield* race({
-      asked: take(SIGN_OUT_REQUEST),
-      failed: take(DEVICE_LOGIN_ERROR),
+    const { signOutAction, tokenRefreshFailed, received } = yield* race({
+      signOutAction: take(SIGN_OUT_REQUEST),
+      tokenRefreshFailed: take(DEVICE_LOGIN_ERROR),
       received: take<Credential>(CREDENTIAL_RECEIVED),
       // Somebody else may have signed in: their own credential comes in a moment.
       replaced: take(NEW_ACCESS_TOKEN_RECEIVED),
       ...(credential && { renewals: call(authLoop, credential), idle: call(timeoutLoopHandler) }),
     });
-    if (asked) return true;
-    if (failed && (credential || (yield* select(getIsAuthenticated)))) return false;
+    if (signOutAction) return true;
+    if (tokenRefreshFailed && (credential || (yield* select(getIsAuthenticated)))) return false;
     credential = received;
   }
 }
@@ -102,9 +102,7 @@ const watchRefreshAccessToken = guarded(
   takeLeading,
   REFRESH_ACCESS_TOKEN_REQUEST,
   function* refreshAccessToken() {
-    yield* credentialCreated();
-    const credential = yield* call(CredentialStore.getDeviceCredential);
-    yield* doAccessTokenRequest(credential, 'refresh_access_token');
+    yield* doAccessTokenRequest(yield* freshCredential(), 'refresh_access_token');
   },
 );
 
@@ -112,7 +110,12 @@ const watchDeviceLoginRequest = guarded<ReturnType<typeof deviceLoginRequest>>(
   takeLatest,
   DEVICE_LOGIN_REQUEST,
   function* doDeviceLogin({ context }) {
-    const credential = yield* call(CredentialStore.getDeviceCredential);
+    const credential = yield* freshCredential();
     if (credential) yield* doAccessTokenRequest(credential, context);
   },
 );
+
+function* freshCredential() {
+  yield* credentialCreated();
+  return yield* call(CredentialStore.getDeviceCredential);
+}

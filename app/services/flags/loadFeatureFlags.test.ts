@@ -1,13 +1,15 @@
 import { put } from 'redux-saga/effects';
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { startStore } from '../../../tests/startStore';
 import { SIGN_OUT_SUCCESS } from '../../login/store/actions';
+import type { FlagClient } from '../../platform/flagService';
 import { phonePart } from '../../platform/phonePart';
 import { setItem } from '../../platform/storage';
 import { FEATURE_FLAG_OVERRIDE_STORAGE_KEY } from '../../shell/constants/storageKeys';
 import { flagAnalyticsRootSaga } from './flagAnalyticsRootSaga';
 import { loadAnonymousFeatureFlags, loadUserFeatureFlags } from './loadFeatureFlags';
-import { SET_FLAGS } from './store/actions';
+import { LONGEST_WAIT } from './loadFlagsForContext';
+import { SET_FLAGS, setLDClient } from './store/actions';
 import { getAppIAV2Enabled, getInAppBrowserEnabled, isFeatureFlagEnabled } from './store/selectors';
 
 const { askedFor, failing, setFlag, setFlags } = phonePart('flags');
@@ -95,6 +97,19 @@ test.each(['identify', 'allFlags'] as const)('no flags when "%s" fails', async (
   const { types, error } = await load(visitor);
   expect(types).not.toContain('SET_FLAGS');
   expect(error).toEqual(new Error(`The flag service failed: ${step}.`));
+});
+
+test('nobody waits for a flag service that stays silent', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  const silent = { identify: () => new Promise(() => {}) } as unknown as FlagClient;
+  const loaded = load(function* connect() {
+    yield put(setLDClient(silent));
+  }, visitor);
+  await vi.advanceTimersByTimeAsync(LONGEST_WAIT);
+  const { types, error } = await loaded;
+  vi.useRealTimers();
+  expect(types).toEqual(['SET_LD_CLIENT']);
+  expect(error).toEqual(new Error('The flag service did not answer: identify.'));
 });
 
 test('overrides that are no JSON are skipped', async () => {

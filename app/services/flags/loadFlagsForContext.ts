@@ -1,4 +1,4 @@
-import { call, put, type SagaGenerator, select } from 'typed-redux-saga';
+import { call, delay, put, race, type SagaGenerator, select } from 'typed-redux-saga';
 import { createFlagClient, type FlagClient, type FlagContext } from '../../platform/flagService';
 import { getItem } from '../../platform/storage';
 import type { TraceTags } from '../../platform/traces';
@@ -46,10 +46,14 @@ function* identifyFlagContext(client: FlagClient, context: FlagContext): SagaGen
 
 const fetchAllFlags = (client: FlagClient) => measured('getAllFlags', {}, () => client.allFlags());
 
+/** How long the flag service has for a step. Start and login wait for it. */
+export const LONGEST_WAIT = 10_000;
+
 /** The trace of a step that fails never ends. */
 function* measured<T>(step: string, tags: TraceTags, work: () => Promise<T>): SagaGenerator<T> {
   const trace = startTrace({ name: `featureFlagsSagas.${step}`, tags });
-  const result = yield* call(work);
+  const { result, isLate } = yield* race({ result: call(work), isLate: delay(LONGEST_WAIT) });
+  if (isLate) throw new Error(`The flag service did not answer: ${step}.`);
   trace.stop();
   return result as T;
 }

@@ -4,7 +4,7 @@ import {
   doPasswordResetTokenCheckRequest,
   doRequestPasswordRequest,
 } from '../../../services/api/signIn';
-import { getSeonDeviceInfo } from '../../../services/device/store/selectors';
+import { getSeonDeviceInfoIf } from '../../../services/device/store/selectors';
 import { getSeonManagementResetPasswordEnabled } from '../../../services/flags/store/selectors';
 import { guarded } from '../../../shell/store/guarded';
 import { leadOn } from '../../workflows/leadOn';
@@ -35,8 +35,7 @@ const checking = {
 /** A right code leads to the new password, or first to the questions that the service asks besides. */
 function* checkCode({ resetEmail, resetToken }: CodeCheck): SagaGenerator<void> {
   const region = yield* select(getRegion);
-  const tellsDevice = yield* select(getSeonManagementResetPasswordEnabled);
-  const deviceInfo = tellsDevice ? yield* select(getSeonDeviceInfo) : '';
+  const deviceInfo = yield* select(getSeonDeviceInfoIf(getSeonManagementResetPasswordEnabled));
   const reply = yield* call(
     doPasswordResetTokenCheckRequest,
     resetEmail,

@@ -28,7 +28,8 @@ export const resetStep = <A extends Action<string>>(
       const code = failureCode(error);
       if (countsFailures) trace.incrementMetric(code, 1);
       track(name, `failure_${code}`);
-      yield* put({ type: failure, error });
+      const { key } = error as { key?: string };
+      yield* put({ type: failure, key, error });
     } finally {
       trace.stop();
     }

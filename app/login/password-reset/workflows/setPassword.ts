@@ -26,7 +26,7 @@ function* setPassword({ resetEmail, password, resetToken }: Reset): SagaGenerato
   yield* spawn(logIn, resetEmail, password);
 }
 
-const noPassword = { json: { errorCode: 'no_password' } };
+const noPassword = { key: 'no_password' };
 
 function* setPasswordWithAnswers({
   email,

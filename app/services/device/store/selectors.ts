@@ -7,3 +7,6 @@ export const getIsAndroidDeviceContactlessEnabled = ({ device }: StoreState) =>
 export const getIsSplashScreenEnabled = ({ device }: StoreState) => device.splashScreenEnabled;
 export const getThreatmetrixSessionId = ({ device }: StoreState) => device.threatmetrixSessionId;
 export const getSeonDeviceInfo = ({ device }: StoreState) => device.seonDeviceInfo;
+/** For the header of a call, which goes out empty while the call's flag is off. */
+export const getSeonDeviceInfoIf = (isOn: (state: StoreState) => unknown) => (state: StoreState) =>
+  isOn(state) ? getSeonDeviceInfo(state) : '';
