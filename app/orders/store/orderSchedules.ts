@@ -10,7 +10,11 @@ type Orders = { items: Readonly<Record<string, OrderRecord>> };
 export const listOrderPaymentSchedules = ({ paymentSchedules }: Schedules, orderId: string) =>
   Object.values(paymentSchedules)
     .filter((schedule) => schedule.orderId === orderId)
-    .sort((one, other) => dueTime(one) - dueTime(other) || 0);
+    .sort(byDueDate);
+
+/** For sorting: the earliest first, those without a date last. */
+export const byDueDate = (one: PaymentScheduleRecord, other: PaymentScheduleRecord) =>
+  dueTime(one) - dueTime(other) || 0;
 
 const dueTime = ({ dueDate }: PaymentScheduleRecord) =>
   dueDate?.valueOf() ?? Number.POSITIVE_INFINITY;

@@ -241,6 +241,15 @@ test('when there is no first page, paid orders are not asked for until a press',
   await waitFor(() => expect(rows()).toHaveLength(7));
 });
 
+test('payments due that could not be loaded are there after another try', async () => {
+  await service.replyNext('GET consumers/payment-schedules/owing', { status: 500, times: 20 });
+  await open('regular', { route: 'paymentsDue' });
+  await screen.findByText('Try again');
+  await service.reset();
+  press('Try again');
+  await screen.findByText('Total owing');
+});
+
 test('the top is swiped between two pages, and the phone remembers the one last shown', async () => {
   const flags = { 'otb-limit-transparency': {} };
   await service.hold('GET consumers/limit');

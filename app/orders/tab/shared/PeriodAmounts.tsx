@@ -13,6 +13,8 @@ const periods = [15, 30, 60];
 /** Characters that three large amounts may have to fit beside each other. */
 const ROOM = isSkinnyPhone ? 6 : 7;
 
+const HEIGHT = 52;
+
 /** How much is due within so many days. */
 export function PeriodAmounts() {
   const summary = useSelector(getPaymentSummary);
@@ -22,9 +24,13 @@ export function PeriodAmounts() {
   return (
     <>
       <TLDottedLine style={atoms.mv3} />
-      <View style={[atoms.flx_row, atoms.jcsb]}>
+      <View style={row}>
         {periods.map((period, place) => {
-          if (isFetching) return <TLHorizontalLoader key={period} width={100} height={52} />;
+          if (isFetching) {
+            return (
+              <TLHorizontalLoader key={period} width={100} height={HEIGHT} style={placeholder} />
+            );
+          }
           const colour = place > 0 && atoms.gray40;
           return (
             <View key={period}>
@@ -42,3 +48,8 @@ export function PeriodAmounts() {
     </>
   );
 }
+
+// As high loaded as loading, so that nothing below it moves.
+const row = [atoms.flx_row, atoms.jcsb, { minHeight: HEIGHT }];
+// Apart from each other on narrow phones, too.
+const placeholder = { maxWidth: '31%' } as const;

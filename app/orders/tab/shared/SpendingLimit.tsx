@@ -22,12 +22,12 @@ export function SpendingLimit() {
   const isFetchingOrders = useSelector(getIsFetching);
   const title = `orders.orderHeader.limitTransparency.title${country === 'US' ? '-US' : ''}`;
   return (
-    <View style={[atoms.flx_row, atoms.aic]}>
+    <View style={row}>
       <TLText I18nId={title} style={grey}>
         {': '}
       </TLText>
       {isFetchingLimit || isFetchingOrders ? (
-        <TLHorizontalLoader width={60} height={22} />
+        <TLHorizontalLoader width={60} height={HEIGHT} />
       ) : (
         <TLText style={grey}>{formatMoney(limit)}</TLText>
       )}
@@ -43,5 +43,7 @@ export function SpendingLimit() {
   );
 }
 
+const HEIGHT = 22;
+const row = [atoms.flx_row, atoms.aic, { minHeight: HEIGHT }];
 const grey = [atoms.f6, atoms.gray40];
 const infoButton = [atoms.aic, atoms.jcc, { width: atomSizes.f3, height: atomSizes.f3 }];

@@ -18,7 +18,7 @@ export function TotalOwingHeader() {
     <View style={[atoms.ph3, atoms.pb3]}>
       <View style={totalBox}>
         {isFetching ? (
-          <TLHorizontalLoader width={155} height={55} />
+          <TLHorizontalLoader width={155} height={HEIGHT} />
         ) : (
           <TLText style={[atoms.f0, atoms.b]}>{formatMoney(total)}</TLText>
         )}
@@ -30,5 +30,6 @@ export function TotalOwingHeader() {
   );
 }
 
-// As high as its text, so that nothing below it moves while it loads.
-const totalBox = [atoms.jcc, { height: atoms.lh_f0.lineHeight }];
+const HEIGHT = 55;
+// As high loaded as loading, so that nothing below it moves.
+const totalBox = [atoms.jcc, { height: atoms.lh_f0.lineHeight, minHeight: HEIGHT }];

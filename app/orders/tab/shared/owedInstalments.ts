@@ -1,16 +1,13 @@
 import { createSelector } from 'reselect';
+import { byDueDate } from '../../store/orderSchedules';
 import type { PaymentScheduleRecord } from '../../store/records';
 import { getOrdersState } from '../../store/selectors';
 
 /** All that is owed, the earliest first, those without a date last. */
 export const getOwedInstalments = createSelector(
   (state: StoreState) => getOrdersState(state).owingPaymentSchedules,
-  (instalments) =>
-    Object.values(instalments).sort((one, other) => dueTime(one) - dueTime(other) || 0),
+  (instalments) => Object.values(instalments).sort(byDueDate),
 );
-
-const dueTime = ({ dueDate }: PaymentScheduleRecord) =>
-  dueDate?.valueOf() ?? Number.POSITIVE_INFINITY;
 
 /** The rows of a list that offer to pay: each order's next payment, but not the second of two due on one day. */
 export function findPayable(instalments: readonly PaymentScheduleRecord[]) {
