@@ -1,4 +1,4 @@
-import { Children, type ReactNode, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import {
   type LayoutChangeEvent,
   type StyleProp,
@@ -9,6 +9,7 @@ import {
 } from 'react-native';
 import type { TextOptions } from '../../i18n/translator';
 import { Shimmer } from '../loading/Shimmer';
+import { isPlainText } from '../text/isPlainText';
 import { TLText } from '../text/TLText';
 import { rounded } from '../theme/rounded';
 import { atoms } from '../theme/theme';
@@ -85,13 +86,13 @@ export function TLButton({
     ],
   };
 
-  const isText = Children.toArray(children).every((child) => typeof child !== 'object');
   const label =
-    I18nId || isText ? (
+    I18nId || isPlainText(children) ? (
       <TLText
         I18nId={I18nId}
         interpolationValues={interpolationValues}
         style={[
+          besideSuffix,
           atoms.f5,
           atoms.tc,
           atoms.b,
@@ -134,6 +135,8 @@ export function TLButton({
   );
 }
 
+// On phones a long label would push the suffix out.
+const besideSuffix = { flexShrink: 1 };
 const hidden = [atoms.flx_row, atoms.aic, { flexShrink: 1, opacity: 0 }];
 const cover: ViewStyle = { position: 'absolute', top: -1, right: -1, bottom: -1, left: -1 };
 

@@ -1,8 +1,9 @@
-import { Children, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { RefreshIcon } from '../../icons/IconIndex';
 import { TLButton } from '../buttons/TLButton';
 import { Turning } from '../loading/Turning';
+import { isPlainText } from '../text/isPlainText';
 import { TLText } from '../text/TLText';
 import { atoms } from '../theme/theme';
 
@@ -18,10 +19,9 @@ interface Props {
 
 /** A button that refreshes something. */
 export function TLActivityButton({ children, isLoading = false, ...button }: Props) {
-  const isText = Children.toArray(children).every((child) => typeof child !== 'object');
   return (
     <TLButton disabled={isLoading} {...button}>
-      {isText ? <TLText>{children}</TLText> : children}
+      {isPlainText(children) ? <TLText>{children}</TLText> : children}
       <Turning isRunning={isLoading} style={atoms.ml2}>
         <RefreshIcon />
       </Turning>

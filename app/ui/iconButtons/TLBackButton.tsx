@@ -25,6 +25,6 @@ export const TLBackButton = ({
     onPress={onPress}
   >
     <BackIcon color={color} style={[atoms.ma3, iconStyle]} />
-    <TLText style={[atoms.b, { color }]}>{text}</TLText>
+    <TLText style={[atoms.b, { color, flexShrink: 1 }]}>{text}</TLText>
   </TouchableOpacity>
 );

@@ -1,8 +1,9 @@
 import { type StyleProp, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { t } from '../../i18n/translator';
-import { CloseIconThicker } from '../../icons/IconIndex';
+import { Glyph } from '../../icons/Glyph';
 import { TLButton } from '../buttons/TLButton';
 import { TLText } from '../text/TLText';
+import { rounded } from '../theme/rounded';
 import { TouchArea } from '../theme/TouchArea';
 import { atoms, palette } from '../theme/theme';
 import { TLModalWrapper } from './TLModalWrapper';
@@ -36,7 +37,7 @@ export function TLAlertModal({
   const textColor = isError ? palette.white : palette.black;
   const cta = ctaTitle ?? t('sharedComponents.alertModal.ctaTitle');
   return (
-    <TLModalWrapper showCloseButton={false} style={[{ backgroundColor: color }, style]}>
+    <TLModalWrapper showCloseButton={false} style={[rounded(3), { backgroundColor: color }, style]}>
       <View style={[atoms.ph3, atoms.pv4]} testID={testID}>
         <TouchableOpacity
           accessibilityRole="button"
@@ -45,7 +46,7 @@ export function TLAlertModal({
           onPress={onClosePress}
         >
           <TouchArea hitSlop={10} />
-          <CloseIconThicker size={15} color={textColor} />
+          <Glyph name="close" size={15} color={textColor} />
         </TouchableOpacity>
         <TLText style={[atoms.f1, atoms.b, atoms.tc, atoms.mt2, { color: textColor }]}>
           {title}

@@ -1,10 +1,10 @@
 import { type ReactNode, type Ref, useState } from 'react';
 import { Animated, Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
-import { device } from '../../platform/device';
 import { useNavigation } from '../../shell/navigation/core/useNavigation';
 import { rounded } from '../theme/rounded';
 import { atoms } from '../theme/theme';
 import { SheetHeader, type SheetHeaderProps } from './SheetHeader';
+import { tallest } from './tallest';
 import { type SheetHandle, useSheet } from './useSheet';
 
 interface Props extends SheetHeaderProps {
@@ -71,7 +71,7 @@ export function TLBottomSheet({
         ]}
       >
         <View
-          style={fullScreen && { height: device.height - 40 - device.insets.top }}
+          style={fullScreen ? { height: tallest - 40 } : { maxHeight: tallest }}
           onLayout={({ nativeEvent }) => rise(nativeEvent.layout.height)}
         >
           <View style={[roundTop, backgroundStyle]} {...sheet.dragHandlers}>
@@ -85,13 +85,16 @@ export function TLBottomSheet({
               {header ?? <SheetHeader {...headerProps} onClose={closeBottomSheet} />}
             </View>
           </View>
-          <View style={[fullScreen && atoms.flx_i, atoms.jcc, backgroundStyle]}>{children}</View>
+          <View style={[fullScreen ? [atoms.flx_i, atoms.jcc] : shrinking, backgroundStyle]}>
+            {children}
+          </View>
         </View>
       </Animated.View>
     </View>
   );
 }
 
+const shrinking = { flexShrink: 1 };
 const roundTop = { borderTopLeftRadius: 16, borderTopRightRadius: 16 };
 const panel = [atoms.absolute, atoms.left_0, atoms.right_0, atoms.bg_white, roundTop];
 const pill = [atoms.bg_lightGray, atoms.asc, atoms.mt2, rounded(2.5), { width: 48, height: 5 }];

@@ -9,6 +9,7 @@ import { TLCloseButton } from '../iconButtons/TLCloseButton';
 import { TLText } from '../text/TLText';
 import { hasNativeDriver } from '../theme/nativeDriver';
 import { atoms, palette } from '../theme/theme';
+import { tallest } from './tallest';
 
 interface Props {
   title?: string;
@@ -74,7 +75,7 @@ export function TLPromoBottomSheet({
           </View>
           <TLText style={[atoms.f5, atoms.lh_f4, atoms.mt2]}>{text}</TLText>
         </View>
-        <View style={atoms.bg_white}>{children}</View>
+        <View style={[atoms.bg_white, { flexShrink: 1 }]}>{children}</View>
       </Animated.View>
     </View>
   );
@@ -87,5 +88,5 @@ const panel = [
   atoms.left_0,
   atoms.right_0,
   atoms.of_hidden,
-  { borderTopLeftRadius: 16, borderTopRightRadius: 16 },
+  { maxHeight: tallest, borderTopLeftRadius: 16, borderTopRightRadius: 16 },
 ];

@@ -11,7 +11,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A count on a dot with a white rim, over the corner of a redesigned tab. */
+/** A count on a dot with a white rim, near the top of a redesigned tab. */
 export function TLNotificationBadge({ count, size = isIOS ? 18 : 16, style }: Props) {
   if (count === 0) return null;
   const rim = isIOS ? 22 : 20;
@@ -23,7 +23,7 @@ export function TLNotificationBadge({ count, size = isIOS ? 18 : 16, style }: Pr
         atoms.aic,
         atoms.jcc,
         disc(rim),
-        { position: 'absolute', top: -(isIOS ? 1.1 : 0.8) * atomSizes.mt1 },
+        { position: 'absolute', top: (isIOS ? 1.1 : 0.8) * atomSizes.mt1 },
         style,
       ]}
     >

@@ -43,3 +43,9 @@ test.each([TLNotificationBadge, TLNotificationCountBadge])('a badge of 0 is none
   rerender(<Badge count={150} />);
   expect(container.textContent).toBe('150');
 });
+
+test('the badge of a redesigned tab stands below the upper edge of the bar', () => {
+  const { container } = render(<TLNotificationBadge count={3} />);
+  const badge = container.querySelector<HTMLElement>('[style*="top"]');
+  expect(Number.parseFloat(badge?.style.top ?? '')).toBeGreaterThan(0);
+});

@@ -36,7 +36,7 @@ export function TLSuperToast({
           relative
           type="thicker"
           color={palette.black}
-          style={atoms.asfe}
+          style={[atoms.asfe, atoms.mr2]}
           onPress={onClosePress}
         />
       )}
