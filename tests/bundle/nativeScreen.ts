@@ -24,7 +24,7 @@ export const elementCalls = {
 };
 
 /** A phone's screen: nothing is drawn, but texts can be read, and what has a name can be pressed. */
-export function createScreen() {
+export function createScreen(fail: (message: string) => void) {
   let root: Node[] = [];
   let send: (handle: unknown, event: string, payload: object) => void = () => {};
   const laidOut = new Set<number>();
@@ -37,20 +37,19 @@ export function createScreen() {
 
   const renderer = {
     ...elementCalls,
-    createNode: (tag: number, name: string, _: number, props: object | null, handle: unknown) => ({
-      tag,
-      name,
-      props: { ...props },
-      handle,
-      children: [],
-    }),
+    createNode(tag: number, name: string, _: number, props: object | null, handle: unknown): Node {
+      if (name === 'AndroidTextInput' && !(props && 'paddingTop' in props)) {
+        fail('Android pads a field that has no padding of its own, which cuts off its letters.');
+      }
+      return { tag, name, props: { ...props }, handle, children: [] };
+    },
     cloneNode: (node: Node) => changed(node, {}, node.children),
     cloneNodeWithNewChildren: (node: Node) => changed(node, {}, []),
     cloneNodeWithNewProps: (node: Node, props: object) => changed(node, props, node.children),
     cloneNodeWithNewChildrenAndProps: (node: Node, props: object) => changed(node, props, []),
     appendChild({ name, children }: Node, child: Node) {
       if (child.name === 'RCTRawText' && !name.includes('Text')) {
-        throw new Error(`Phones draw no text outside of Text: "${child.props.text}"`);
+        fail(`Phones draw no text outside of Text: "${child.props.text}"`);
       }
       children.push(child);
     },

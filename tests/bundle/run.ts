@@ -21,7 +21,7 @@ process.on('unhandledRejection', fail);
 
 type Factory = () => { emit(event: string, value: unknown): void };
 const callable = new Map<string, Factory>();
-const screen = createScreen();
+const screen = createScreen(fail);
 const findModule = createNativeModules({
   platform,
   stored: {

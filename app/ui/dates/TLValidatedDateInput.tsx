@@ -49,7 +49,7 @@ export function TLValidatedDateInput({
                 ref={place === 0 ? ref : register}
                 autoFocus={autoFocus && place === 0}
                 hideAnimatedLabel
-                style={[atoms.tc, { minWidth: 0 }]}
+                style={atoms.tc}
               />
             </View>
           </Fragment>

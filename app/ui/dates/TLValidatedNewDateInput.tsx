@@ -41,7 +41,7 @@ export function TLValidatedNewDateInput({
               ref={place === 0 ? ref : register}
               error={error}
               isNewDateInput
-              style={[atoms.tl, { minWidth: 0 }]}
+              style={atoms.tl}
             />
           </View>
         ))}

@@ -3,6 +3,7 @@ import { createRef, useState } from 'react';
 import type { TextInput } from 'react-native';
 import { expect, test } from 'vitest';
 import { TLInput, type TLInputHandle } from './TLInput';
+import { TLPasswordInput } from './TLPasswordInput';
 import { TLSecuredInput } from './TLSecuredInput';
 import { TLTextInput } from './TLTextInput';
 import { TLValidatedInput } from './TLValidatedInput';
@@ -113,4 +114,16 @@ test('a password becomes readable, and the typing goes on', () => {
   expect(document.activeElement).toBe(password);
   fireEvent.click(screen.getByRole('button', { name: 'HIDE' }));
   expect(password.type).toBe('password');
+});
+
+test('a password is rated while it is typed, and an emptied field says nothing', async () => {
+  const choose = (value: string) => <TLPasswordInput placeholder="Password" value={value} />;
+  const { rerender } = render(choose('password'));
+  await screen.findByText('Weak');
+  screen.getByText('This is one of the 10 most common passwords');
+  rerender(choose('otter lantern gravel pilot'));
+  await screen.findByText('Great');
+  expect(screen.queryByText('Weak')).toBeNull();
+  rerender(choose(''));
+  expect(screen.queryByText('Great')).toBeNull();
 });
