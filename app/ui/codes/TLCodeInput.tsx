@@ -1,7 +1,8 @@
-import { type Ref, useEffect, useState } from 'react';
+import type { Ref } from 'react';
 import { type StyleProp, type TextInput, View, type ViewStyle } from 'react-native';
 import { isTest } from '../../shell/buildSwitches';
 import { VERIFICATION_CODE_LENGTH } from '../../shell/constants/limits';
+import { useFlash } from '../animation/useFlash';
 import { TLText, type TLTextProps } from '../text/TLText';
 import { atoms } from '../theme/theme';
 import { CodeField } from './CodeField';
@@ -69,13 +70,4 @@ export function TLCodeInput({
       />
     </View>
   );
-}
-
-function useFlash() {
-  const [isOn, setIsOn] = useState(true);
-  useEffect(() => {
-    const timer = setInterval(() => setIsOn((was) => !was), 500);
-    return () => clearInterval(timer);
-  }, []);
-  return isOn;
 }

@@ -1,5 +1,6 @@
 import { Pressable, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { TLText } from '../text/TLText';
+import { each, marginSides } from '../theme/Atom';
 import { rounded } from '../theme/rounded';
 import { atoms } from '../theme/theme';
 
@@ -37,7 +38,7 @@ export function TLNumericKeypadKey({
         atoms.jcc,
         rounded(size / 2),
         { width: size, height: size },
-        { marginTop: margin, marginRight: margin, marginBottom: margin, marginLeft: margin },
+        each(marginSides, margin),
         pressed ? atoms.bg_primary : atoms.bg_white,
         hidden && { opacity: 0 },
         containerStyle,

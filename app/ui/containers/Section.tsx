@@ -1,4 +1,4 @@
-import { cloneElement, type ReactElement, type ReactNode, useEffect, useState } from 'react';
+import { cloneElement, type ReactElement, type ReactNode, useState } from 'react';
 import {
   Animated,
   type StyleProp,
@@ -8,7 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { ChevronIconThinDown } from '../../icons/IconIndex';
-import { useAnimatedValue } from '../animation/useAnimatedValue';
+import { useAnimatedTo } from '../animation/useAnimatedTo';
 import { TLSeparator } from '../layout/TLSeparator';
 import { TLText } from '../text/TLText';
 import { atoms, palette } from '../theme/theme';
@@ -40,18 +40,8 @@ function ShownSection({
   style,
   children,
 }: SectionProps) {
-  const open = useAnimatedValue(0);
+  const open = useAnimatedTo(expanded ? 1 : 0, 200, 0);
   const [height, setHeight] = useState(0);
-  useEffect(() => {
-    const fold = Animated.timing(open, {
-      toValue: expanded ? 1 : 0,
-      duration: 200,
-      useNativeDriver: false, // it moves no heights
-    });
-    fold.start();
-    return () => fold.stop();
-  }, [open, expanded]);
-
   const turn = open.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '180deg'] });
   return (
     <View style={style}>

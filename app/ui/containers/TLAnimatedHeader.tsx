@@ -1,8 +1,8 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Animated, TouchableOpacity, useWindowDimensions, View } from 'react-native';
 import { ChevronIconThin } from '../../icons/IconIndex';
 import { textLines } from '../../platform/textLines';
-import { useAnimatedValue } from '../animation/useAnimatedValue';
+import { useAnimatedTo } from '../animation/useAnimatedTo';
 import { TLStepBar } from '../progress/TLStepBar';
 import { TouchArea } from '../theme/TouchArea';
 import { atomSizes, atoms, getLineHeightForFont } from '../theme/theme';
@@ -26,17 +26,7 @@ export function TLAnimatedHeader({
 }: Props) {
   const { width } = useWindowDimensions();
   const [lines, setLines] = useState(1);
-  const shrunk = useAnimatedValue(0);
-  useEffect(() => {
-    const shrink = Animated.timing(shrunk, {
-      toValue: shrinkTitle ? 1 : 0,
-      duration: 300,
-      useNativeDriver: false, // it moves no font sizes
-    });
-    shrink.start();
-    return () => shrink.stop();
-  }, [shrunk, shrinkTitle]);
-
+  const shrunk = useAnimatedTo(shrinkTitle ? 1 : 0, 300, 0);
   const between = (large: number, small: number) =>
     shrunk.interpolate({ inputRange: [0, 1], outputRange: [large, small] });
   const roomForTitle = 50 + (lines - 1) * getLineHeightForFont('f2');

@@ -1,6 +1,6 @@
-import { type ReactNode, useEffect } from 'react';
-import { Animated, Easing, type StyleProp, View, type ViewStyle } from 'react-native';
-import { useAnimatedValue } from '../animation/useAnimatedValue';
+import type { ReactNode } from 'react';
+import { Animated, type StyleProp, View, type ViewStyle } from 'react-native';
+import { useAnimatedTo } from '../animation/useAnimatedTo';
 import { atoms } from '../theme/theme';
 import { FADE_DURATION } from './inputThemes';
 
@@ -24,19 +24,7 @@ const atRest = 0.001;
 
 /** A field's name, which makes way for what is typed. Presses go through it to the field. */
 export function FloatingLabel({ isRaised, resting, raised, color, style, children }: Props) {
-  const position = useAnimatedValue(isRaised ? 1 : atRest);
-
-  useEffect(() => {
-    const move = Animated.timing(position, {
-      toValue: isRaised ? 1 : atRest,
-      duration: FADE_DURATION,
-      easing: Easing.inOut(Easing.ease),
-      useNativeDriver: false, // it moves no font sizes
-    });
-    move.start();
-    return () => move.stop();
-  }, [position, isRaised]);
-
+  const position = useAnimatedTo(isRaised ? 1 : atRest, FADE_DURATION);
   const between = (from: number, to: number) =>
     position.interpolate({ inputRange: [0, 1], outputRange: [from, to] });
   return (

@@ -1,10 +1,11 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { Animated } from 'react-native';
+import { useAnimatedValue } from '../animation/useAnimatedValue';
 import { GradientBox } from '../layout/GradientBox';
 
 /** A band of light that sweeps to and fro over the box it lies in. */
 export function ShimmerBand({ colors }: { colors: readonly string[] }) {
-  const [progress] = useState(() => new Animated.Value(0));
+  const progress = useAnimatedValue(0);
 
   useEffect(() => {
     const sweepTo = (toValue: number) =>

@@ -1,6 +1,5 @@
-import { useEffect } from 'react';
-import { Animated, Easing } from 'react-native';
-import { useAnimatedValue } from '../animation/useAnimatedValue';
+import { Animated } from 'react-native';
+import { useAnimatedTo } from '../animation/useAnimatedTo';
 import { rounded } from '../theme/rounded';
 import { atomSizes, palette } from '../theme/theme';
 
@@ -19,18 +18,7 @@ export const TLProgressStepper = ({ totalSteps, currentStep, color = palette.bla
   ));
 
 function Dot({ isCurrent, color }: { isCurrent: boolean; color: string }) {
-  const wanted = isCurrent ? atomSizes.ma3 : atomSizes.ma1;
-  const width = useAnimatedValue(wanted);
-  useEffect(() => {
-    const stretch = Animated.timing(width, {
-      toValue: wanted,
-      duration: 200,
-      easing: Easing.inOut(Easing.ease),
-      useNativeDriver: false,
-    });
-    stretch.start();
-    return () => stretch.stop();
-  }, [width, wanted]);
+  const width = useAnimatedTo(isCurrent ? atomSizes.ma3 : atomSizes.ma1, 200);
   return <Animated.View style={[dot, { width, backgroundColor: color }]} />;
 }
 

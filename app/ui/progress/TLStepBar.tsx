@@ -1,6 +1,5 @@
-import { useEffect } from 'react';
-import { Animated, Easing, View } from 'react-native';
-import { useAnimatedValue } from '../animation/useAnimatedValue';
+import { Animated, View } from 'react-native';
+import { useAnimatedTo } from '../animation/useAnimatedTo';
 import { TLText } from '../text/TLText';
 import { atoms, palette } from '../theme/theme';
 
@@ -22,18 +21,7 @@ export function TLStepBar({
   title,
 }: Props) {
   const share = Math.min(Math.max(currentStep / totalSteps, 0), 1);
-  const filled = useAnimatedValue(0);
-  useEffect(() => {
-    const fill = Animated.timing(filled, {
-      toValue: share,
-      duration: 200,
-      easing: Easing.inOut(Easing.ease),
-      useNativeDriver: false,
-    });
-    fill.start();
-    return () => fill.stop();
-  }, [filled, share]);
-
+  const filled = useAnimatedTo(share, 200, 0);
   const width = filled.interpolate({ inputRange: [0, 1], outputRange: ['0%', '100%'] });
   return (
     <View>

@@ -16,10 +16,7 @@ export function TLTabIcon({ name, focused = false, activeRoute, style }: Props) 
   const icon = classicIcons[name];
   const isActive = focused || getBottomTabRoute(activeRoute) === name;
   return (
-    <View
-      aria-label={name}
-      style={[atoms.flx_i, atoms.aic, atoms.jcc, { alignSelf: 'stretch' }, style]}
-    >
+    <View aria-label={name} style={[atoms.flx_i, atoms.aic, atoms.jcc, atoms.ass, style]}>
       {icon && (
         <icon.Icon
           {...icon.props}

@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { Animated, type StyleProp, type TextStyle, TouchableOpacity, View } from 'react-native';
 import { TLText } from '../text/TLText';
+import { each, paddingSides } from '../theme/Atom';
 import { rounded } from '../theme/rounded';
 import { atoms } from '../theme/theme';
 import type { TabBarProps, TabRoute } from './TabView';
@@ -52,7 +53,8 @@ const box = [
   atoms.flx_row,
   atoms.of_hidden,
   rounded(16),
-  { minHeight: 52, paddingTop: 8, paddingRight: 8, paddingBottom: 8, paddingLeft: 8 },
+  each(paddingSides, 8),
+  { minHeight: 52 },
 ];
 const track = { position: 'absolute', top: 8, right: 8, bottom: 8, left: 8 } as const;
 const pill = [atoms.bg_primary, rounded(12), { height: '100%' } as const];

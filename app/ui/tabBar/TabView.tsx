@@ -1,6 +1,6 @@
-import { type ReactNode, useEffect, useState } from 'react';
-import { Animated, View } from 'react-native';
-import { useAnimatedValue } from '../animation/useAnimatedValue';
+import { type ReactNode, useState } from 'react';
+import { type Animated, View } from 'react-native';
+import { useAnimatedTo } from '../animation/useAnimatedTo';
 import { atoms } from '../theme/theme';
 
 export interface TabRoute {
@@ -27,20 +27,10 @@ interface Props {
 /** Several views in one place. Each is made when it is first shown, and stays as it was left. */
 export function TabView({ navigationState, onIndexChange, renderTabBar, renderScene }: Props) {
   const { index, routes } = navigationState;
-  const position = useAnimatedValue(index);
+  const position = useAnimatedTo(index, 250);
   const [visited, setVisited] = useState<readonly string[]>([]);
   const front = routes[index]?.key;
   if (front !== undefined && !visited.includes(front)) setVisited([...visited, front]);
-
-  useEffect(() => {
-    const slide = Animated.timing(position, {
-      toValue: index,
-      duration: 250,
-      useNativeDriver: false, // it can't move by parts of a width
-    });
-    slide.start();
-    return () => slide.stop();
-  }, [position, index]);
 
   const jumpTo = (key: string) => onIndexChange(routes.findIndex((route) => route.key === key));
 

@@ -1,10 +1,4 @@
-import type { ViewStyle } from 'react-native';
+import { corners, each } from './Atom';
 
 /** All four corners at once. */
-export const rounded = (radius: number) =>
-  ({
-    borderTopLeftRadius: radius,
-    borderTopRightRadius: radius,
-    borderBottomRightRadius: radius,
-    borderBottomLeftRadius: radius,
-  }) satisfies ViewStyle;
+export const rounded = (radius: number) => each(corners, radius);
