@@ -1,24 +1,11 @@
-import type { Page } from 'playwright-core';
 import { test } from 'vitest';
 import { HAS_BEEN_PROMPTED_FOR_PUSH } from '../app/shell/constants/storageKeys';
 import { SEEDED_PASSWORD } from '../server/seeds';
 import { openPhone } from './openPhone';
 
-/** With a finger from the left edge of an iPhone: takes the screen along, if it can be left so. */
-async function swipeBack(page: Page, distance = 300) {
-  const box = await page.locator('iframe[name="app"]').boundingBox();
-  if (!box) throw new Error('The app is not on the screen.');
-  const height = box.y + box.height * 0.45;
-  await page.mouse.move(box.x + 10, height);
-  await page.mouse.down();
-  await page.mouse.move(box.x + 10 + distance, height, { steps: 10 });
-  await page.waitForTimeout(100); // or it is a flick, which needs no distance
-  await page.mouse.up();
-}
-
 test('a consumer logs in to follow a link, swipes back, and leaves nothing for the next one', async () => {
   const { phone } = await openPhone({ device: 'iphone' });
-  const { press, sees, seesNo, type, page, panel } = phone;
+  const { press, sees, seesNo, swipeBack, type, panel } = phone;
   const logIn = async (email: string) => {
     await type('Email', email);
     await type('Password', SEEDED_PASSWORD);
@@ -35,18 +22,18 @@ test('a consumer logs in to follow a link, swipes back, and leaves nothing for t
   await press('Log in instead');
   await logIn('regular@example.com');
   await sees('Face ID login');
-  await swipeBack(page);
+  await swipeBack();
   await press(/^No thanks/);
   await sees('Set up a PIN');
   await press('No thanks');
 
   await sees('ORDER # 100016014');
-  await swipeBack(page);
+  await swipeBack();
   await sees('Total owing');
 
   await press(/100016013/);
   await sees('Change card');
-  await swipeBack(page, 60); // too short, and no swipe to the next order either
+  await swipeBack(60); // too short, and no swipe to the next order either
   await sees('$80.00');
 
   await panel.forward(61);

@@ -1,8 +1,6 @@
 import { chromium } from 'playwright-core';
+import { findBrowser } from '../scripts/install.mjs';
 import { patience } from '../tests/patience';
 
 export const launchBrowser = () =>
-  chromium.launch({
-    executablePath: process.env.BROWSER_PATH ?? '/usr/bin/chromium',
-    timeout: 2 * patience,
-  });
+  chromium.launch({ executablePath: findBrowser(), timeout: 2 * patience });

@@ -1,8 +1,7 @@
 import { expect, test } from 'vitest';
+import { SEEDED_PASSWORD } from '../server/seeds';
 import { openPhone } from './openPhone';
 import { signIn } from './signIn';
-
-const password = 'otter-lantern-42';
 
 test('one consumer leaves nothing to the next, who stays signed in while tokens run out', async () => {
   const { phone, service } = await openPhone();
@@ -17,7 +16,7 @@ test('one consumer leaves nothing to the next, who stays signed in while tokens 
   await service.setTokenLifetime(29); // so short that every call needs a new token first
   await phone.press('Log In');
   await phone.type('Email', 'new.au@example.com');
-  await phone.type('Password', password);
+  await phone.type('Password', SEEDED_PASSWORD);
   await phone.press('login');
   await phone.app.getByRole('tab', { name: 'Orders' }).waitFor();
   await expect.poll(async () => (await calls()).at(-1)).toMatch(/marketing 200$/);
@@ -46,7 +45,7 @@ test('one consumer leaves nothing to the next, who stays signed in while tokens 
   ])) as [string, string];
   expect(told).toContain('new.au@example.com');
   expect(credential).toHaveLength(43);
-  for (const secret of [password, credential]) expect(told).not.toContain(secret);
+  for (const secret of [SEEDED_PASSWORD, credential]) expect(told).not.toContain(secret);
 
   await service.revoke('new.au@example.com');
   await phone.press('Orders');

@@ -71,15 +71,15 @@ function controls(page: Page) {
     type: (field: string | RegExp, text: string) => app.getByLabel(field).last().fill(text),
     /** Types where the cursor is. */
     keys: (text: string) => page.keyboard.type(text, { delay: 20 }),
-    /** From the left edge to the right, as an iPhone's consumer goes back. */
-    async swipeBack() {
-      await app.getByLabel('Back button').last().hover(); // once the screen stands still
+    /** With a finger from the left edge of an iPhone: takes the screen along, if it can be left so. */
+    async swipeBack(distance = 300) {
       const screen = await page.locator('iframe[name="app"]').boundingBox();
       if (!screen) throw new Error('The phone shows no app.');
-      const { x, y, width, height } = screen;
-      await page.mouse.move(x + 5, y + height / 2);
+      const { x, y, height } = screen;
+      await page.mouse.move(x + 10, y + height / 2);
       await page.mouse.down();
-      await page.mouse.move(x + width * 0.9, y + height / 2, { steps: 15 });
+      await page.mouse.move(x + 10 + distance, y + height / 2, { steps: 10 });
+      await page.waitForTimeout(100); // or it is a flick, which needs no distance
       await page.mouse.up();
     },
     sees: (text: string | RegExp) => app.getByText(text).last().waitFor(),

@@ -28,6 +28,9 @@ test('the address makes the phone that a journey asks for', () => {
   expect(phone.flags.values.get()).toEqual({});
 });
 
-test.each(['?device=nokia', '?devise=android', '?service=local'])('%s is refused', (search) => {
-  expect(() => applyAddress(search)).toThrow();
-});
+test.each(['?device=unknown', '?devise=android', '?service=local', '?clock=noon'])(
+  '%s is refused',
+  (search) => {
+    expect(() => applyAddress(search)).toThrow();
+  },
+);

@@ -24,7 +24,11 @@ const settings: Record<string, (value: string) => void> = {
     network.set(connections[oneOf(['offline', 'wifi', 'cellular'] as const, value)]),
   keyboard: (value) => isKeyboardOn.set(oneOf(['on', 'off'] as const, value) === 'on'),
   /** The time at which the phone's clock starts: `2026-03-02T09:00`. */
-  clock: (value) => ahead.set(new Date(value).getTime() - Date.now()),
+  clock(value) {
+    const start = new Date(value).getTime();
+    if (Number.isNaN(start)) throw new Error(`The phone's address has "${value}" for a time.`);
+    ahead.set(start - Date.now());
+  },
   /** Names of sets and of single flags, with commas between them. */
   flags(value) {
     flags.values.set({});

@@ -1,37 +1,32 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
+import { controlClient } from '../server/controlClient';
 import { build } from './parts/host';
 import { useCell } from './useCell';
 
-/** Asks the local service's control address; with a body it tells it something. */
-export async function control<T>(what: string, body?: object): Promise<T> {
-  const reply = await fetch(`${build.get().service}control/${what}`, {
-    method: body ? 'POST' : 'GET',
-    headers: body && { 'content-type': 'application/json' },
-    body: body && JSON.stringify(body),
-  });
-  if (!reply.ok) throw new Error(`The service refuses this (${reply.status}).`);
-  return reply.json();
-}
+type Client = ReturnType<typeof controlClient>;
+type Told<What extends keyof Client> = Awaited<ReturnType<Client[What]>>;
+
+/** The local service that this phone's app calls. */
+export const localService = () => controlClient(build.get().service);
 
 /** What the service tells, asked for again every other second. Null while it doesn't answer. */
-export function useControl<T>(what: string): T | null {
-  const [answer, setAnswer] = useState<T | null>(null);
+export function useControl<What extends 'accounts' | 'messages'>(what: What): Told<What> | null {
+  const [told, setTold] = useState<Told<What> | null>(null);
   const { service } = useCell(build);
-  const ask = useCallback(async () => {
-    try {
-      const next = await control<T>(what);
-      setAnswer((before: T | null) => (isSame(before, next) ? before : next));
-    } catch {
-      setAnswer(null);
-    }
-  }, [what]);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another service answers something else
   useEffect(() => {
+    const ask = async () => {
+      try {
+        const next = (await controlClient(service)[what]()) as Told<What>;
+        setTold((before) => (isSame(before, next) ? before : next));
+      } catch {
+        setTold(null);
+      }
+    };
     ask();
     const timer = setInterval(ask, 2000);
     return () => clearInterval(timer);
-  }, [ask, service]);
-  return answer;
+  }, [service, what]);
+  return told;
 }
 
 const isSame = (a: unknown, b: unknown) => JSON.stringify(a) === JSON.stringify(b);

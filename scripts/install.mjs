@@ -17,7 +17,7 @@ export function installPackages() {
   writeFileSync(installed, wanted);
 }
 
-/** The browser for the journeys: the setting BROWSER_PATH, or one that is installed. */
+/** The browser that journeys run in: the setting BROWSER_PATH, or one that is installed. */
 export function findBrowser() {
   const places = (process.env.PATH ?? '').split(':');
   const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
@@ -28,8 +28,7 @@ export function findBrowser() {
 }
 
 export function installBrowser() {
-  const found = findBrowser();
-  if (found) return found;
+  if (findBrowser()) return;
   if (process.getuid?.() !== 0 || !existsSync('/etc/debian_version')) {
     console.error(
       'The journeys need Chromium. Install it (Debian: apt-get install chromium fonts-noto-core), or name a browser in BROWSER_PATH.',
@@ -43,5 +42,5 @@ export function installBrowser() {
     ...quiet,
     env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' },
   });
-  return findBrowser() ?? process.exit(1);
+  if (!findBrowser()) process.exit(1);
 }

@@ -2,7 +2,7 @@
 import { installBrowser, installPackages, run } from './install.mjs';
 
 installPackages();
-const env = { ...process.env, BROWSER_PATH: installBrowser() };
+installBrowser();
 const steps = [
   ['tsc'],
   ['biome', 'check', '--error-on-warnings'],
@@ -10,7 +10,7 @@ const steps = [
   ['vitest', 'run', ...process.argv.slice(2)],
 ];
 for (const [tool, ...args] of steps) {
-  const status = run(`node_modules/.bin/${tool}`, args, { env });
+  const status = run(`node_modules/.bin/${tool}`, args);
   if (status === 0) continue;
   if (tool !== 'vitest')
     console.log(`\n${tool} found mistakes; no test ran.\n\n0 passed, 1 failed`);

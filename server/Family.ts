@@ -11,7 +11,7 @@ export interface Env {
 }
 
 export type Call = Context<Env>;
-export type Routes = Hono<Env>;
+type Routes = Hono<Env>;
 
 /** A family of calls: adds its routes, and keeps what it knows in parts of the data. */
 export type Family = (routes: Routes, data: Data) => void;

@@ -3,6 +3,8 @@ import type { Account } from './Account';
 import { accounts, findAccount } from './accounts';
 import type { Family } from './Family';
 import { messages } from './messages';
+import { isOwed, payInstalment } from './orders/ledger';
+import { orderBooks } from './orders/orderBooks';
 import { preparedReplies, preparedReply, releaseReplies } from './preparedReplies';
 import { readBody } from './readBody';
 import { receivedRequests } from './receivedRequests';
@@ -62,6 +64,18 @@ export const control: Family = (routes, data) => {
   routes.post('/control/revoke', async (c) => {
     const { email } = await readBody(c, z.object({ email: z.string() }));
     revokeCredentials(data, findAccount(data, email) ?? refuse('not_found', 404));
+    return c.json({});
+  });
+
+  routes.post('/control/pay', async (c) => {
+    const { orderId } = await readBody(c, z.object({ orderId: z.string() }));
+    const order = data
+      .get(accounts)
+      .flatMap(data.get(orderBooks))
+      .find(({ id }) => id === orderId);
+    const instalment = order?.instalments.find(isOwed);
+    if (!order || !instalment) return refuse('not_found', 404);
+    payInstalment(order, instalment);
     return c.json({});
   });
 };

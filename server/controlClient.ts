@@ -11,7 +11,7 @@ export function controlClient(url: string) {
   async function send<Reply>(path: string, body?: unknown): Promise<Reply> {
     const reply = await fetch(`${url}control/${path}`, {
       method: body ? 'POST' : 'GET',
-      headers: { 'content-type': 'application/json' },
+      headers: body ? { 'content-type': 'application/json' } : undefined,
       body: body ? JSON.stringify(body) : undefined,
     });
     if (!reply.ok) throw new Error(`control/${path}: ${reply.status} ${await reply.text()}`);

@@ -1,8 +1,8 @@
 import { afterAll, beforeAll, beforeEach, expect, vi } from 'vitest';
+import { asyncValuesToSetBeforeRunningTest } from '../app/devtools/asyncValuesToSetBeforeRunningTest';
 import { login } from '../app/login/store/actions';
 import { phonePart } from '../app/platform/phonePart';
 import { FETCH_CONSUMER_SUCCESS } from '../app/profile/store/consumerActions';
-import * as keys from '../app/shell/constants/storageKeys';
 import { getActiveRouteName } from '../app/shell/navigation/activeRoute';
 import { createCourse } from '../app/shell/navigation/core/createCourse';
 import { NavigationService } from '../app/shell/navigation/NavigationService';
@@ -21,16 +21,6 @@ const { entries: secrets, isLocked } = phonePart('keychain');
 const { ahead } = phonePart('clock');
 const { events, errors } = phonePart('reports');
 
-/** Of a phone that has seen the one-time offers. */
-const usedBefore = Object.fromEntries(
-  [
-    keys.HAS_LAUNCHED_BEFORE,
-    keys.HAS_BEEN_PROMPTED_FOR_TOUCH_ID,
-    keys.HAS_BEEN_PROMPTED_FOR_PIN_CODE,
-    keys.HAS_BEEN_PROMPTED_FOR_PUSH,
-  ].map((key) => [key, 'true']),
-);
-
 /** The app without its screens, beside a service of its own. Its clock stands still but for `pass`. */
 export function appUnderTest() {
   let service: Awaited<ReturnType<typeof startService>>;
@@ -46,7 +36,7 @@ export function appUnderTest() {
   beforeEach(async () => {
     await service.reset();
     vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'Date'] });
-    items.set(usedBefore);
+    items.set(Object.fromEntries(asyncValuesToSetBeforeRunningTest));
     secrets.set({});
     isLocked.set(false);
     ahead.set(0);

@@ -7,7 +7,7 @@ import { useControl } from '../service';
 import { useCell } from '../useCell';
 
 function Content() {
-  const accounts = useControl<ListedAccount[]>('accounts');
+  const accounts = useControl('accounts');
   const [language = ''] = useCell(languages);
   const [note, setNote] = useState('');
   if (!accounts) return <p className="hint">The local service does not answer.</p>;

@@ -1,9 +1,8 @@
-import type { Message } from '../../server/messages';
 import type { Section } from '../Section';
 import { useControl } from '../service';
 
 function Content() {
-  const messages = useControl<Message[]>('messages');
+  const messages = useControl('messages');
   if (!messages) return <p className="hint">The local service does not answer.</p>;
   if (!messages.length) return <p className="hint">The service has sent nothing yet.</p>;
   return (

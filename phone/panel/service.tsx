@@ -1,17 +1,16 @@
 import { type FormEvent, useState } from 'react';
-import type { ListedAccount } from '../../server/control';
 import { build } from '../parts/host';
 import { requests } from '../parts/reports';
 import type { Section } from '../Section';
-import { control, useControl } from '../service';
+import { localService, useControl } from '../service';
 import { useCell, useLog } from '../useCell';
 
 function Content() {
   const { service } = useCell(build);
   const [note, setNote] = useState('');
-  const tell = async (what: string, body: object, done: string) => {
+  const tell = async (order: Promise<unknown>, done: string) => {
     try {
-      await control(what, body);
+      await order;
       setNote(done);
     } catch (error) {
       setNote(error instanceof TypeError ? 'The local service does not answer.' : String(error));
@@ -25,10 +24,16 @@ function Content() {
       <NextReply tell={tell} />
       <Sessions tell={tell} />
       <div className="row">
-        <button type="button" onClick={() => tell('release', {}, 'Delayed replies went out.')}>
+        <button
+          type="button"
+          onClick={() => tell(localService().release(), 'Delayed replies went out.')}
+        >
           Release delayed replies
         </button>
-        <button type="button" onClick={() => tell('reset', {}, 'The data is as at the start.')}>
+        <button
+          type="button"
+          onClick={() => tell(localService().reset(), 'The data is as at the start.')}
+        >
           Reset the data
         </button>
       </div>
@@ -37,7 +42,7 @@ function Content() {
 }
 
 interface Props {
-  tell: (what: string, body: object, done: string) => void;
+  tell: (order: Promise<unknown>, done: string) => void;
 }
 
 function NextReply({ tell }: Props) {
@@ -49,15 +54,14 @@ function NextReply({ tell }: Props) {
     const form = new FormData(event.currentTarget);
     const text = (name: string) => String(form.get(name) ?? '').trim();
     const [method = 'GET', path = ''] = text('call').split(/\s+/);
+    const call = `${method.toUpperCase()} ${path}` as const;
     const reply = {
-      method: method.toUpperCase(),
-      path,
       times: Number(text('times')),
       delay: Number(text('seconds')) * 1000,
       drop: kind === 'drop',
       ...(kind === 'status' && { status: Number(text('status')), body: bodyOf(text('body')) }),
     };
-    tell('reply', reply, `${method} ${path}: the next reply is set.`);
+    tell(localService().replyNext(call, reply), `${call}: the next reply is set.`);
   }
 
   return (
@@ -111,7 +115,7 @@ function NextReply({ tell }: Props) {
 }
 
 function Sessions({ tell }: Props) {
-  const accounts = useControl<ListedAccount[]>('accounts') ?? [];
+  const accounts = useControl('accounts') ?? [];
   const known = accounts.filter(
     ({ sessions, credentials }) => sessions.length + credentials.length,
   );
@@ -122,7 +126,12 @@ function Sessions({ tell }: Props) {
         <button
           type="button"
           key={tokenLifetime}
-          onClick={() => tell('settings', { tokenLifetime }, `They last ${tokenLifetime} seconds.`)}
+          onClick={() =>
+            tell(
+              localService().setTokenLifetime(tokenLifetime),
+              `They last ${tokenLifetime} seconds.`,
+            )
+          }
         >
           {tokenLifetime < 100 ? `${tokenLifetime} seconds` : `${tokenLifetime / 60} minutes`}
         </button>
@@ -131,7 +140,7 @@ function Sessions({ tell }: Props) {
         <button
           type="button"
           key={email}
-          onClick={() => tell('revoke', { email }, `${email} has to log in again.`)}
+          onClick={() => tell(localService().revoke(email), `${email} has to log in again.`)}
         >
           Revoke the login of {email}
         </button>

@@ -1,10 +1,9 @@
+import type { HostState } from '../../app/platform/host';
 import { cell, signal } from '../cell';
 import { device } from './device';
 
-export type AppStateName = 'active' | 'inactive' | 'background';
-
 /** Whether the app is in front. A covered browser window changes nothing here. */
-export const state = cell<AppStateName>('active');
+export const state = cell<HostState>('active');
 /** An app that closed itself starts anew when it is opened. */
 export const isRunning = cell(true);
 /** What the phone's screen runs. */

@@ -9,18 +9,18 @@ export interface RequestEntry {
   status: number | string;
   milliseconds: number;
 }
-export interface EventEntry {
+interface EventEntry {
   channel: string;
   name: string;
   properties?: unknown;
 }
-export interface ErrorEntry {
+interface ErrorEntry {
   message: string;
   isFatal: boolean;
   details?: unknown;
 }
 
-export interface TraceEntry {
+interface TraceEntry {
   name: string;
   milliseconds: number;
   tags: Readonly<Record<string, unknown>>;

@@ -1,3 +1,4 @@
+import { decode } from '../../app/shell/links/linkQuery';
 import { build } from '../parts/host';
 import { comeBack, shown } from '../parts/links';
 import { useCell } from '../useCell';
@@ -55,7 +56,7 @@ function OtherApp({ url }: { url: string }) {
   return (
     <p className="message">
       {known ?? 'Another app opens'}
-      <code>{known ? decodeURI(url.slice(scheme.length)) : url}</code>
+      <code>{known ? decode(url.slice(scheme.length)) : url}</code>
     </p>
   );
 }

@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react';
-
 import { state as appState } from '../parts/appState';
 import { ahead, now } from '../parts/clock';
 import { chosen, devices } from '../parts/device';

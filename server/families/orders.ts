@@ -1,10 +1,6 @@
-import { z } from 'zod';
-import { accounts } from '../accounts';
 import type { Call, Family } from '../Family';
-import { isOwed, payInstalment } from '../orders/ledger';
 import { orderBooks } from '../orders/orderBooks';
 import { amountDueReply, orderReply, owingReply, schedulesReply } from '../orders/replies';
-import { readBody } from '../readBody';
 import { refuse } from '../refuse';
 import { signedIn } from '../signedIn';
 
@@ -34,19 +30,6 @@ export const orders: Family = (routes, data) => {
   );
   routes.post('/v1/consumers/orders/:id/refund-advice', (c) => {
     findOrder(c).refundAdvices.push(new Date().toISOString());
-    return c.json({});
-  });
-
-  // For tests: the order's next instalment is paid.
-  routes.post('/control/pay', async (c) => {
-    const { orderId } = await readBody(c, z.object({ orderId: z.string() }));
-    const order = data
-      .get(accounts)
-      .flatMap(data.get(orderBooks))
-      .find(({ id }) => id === orderId);
-    const instalment = order?.instalments.find(isOwed);
-    if (!order || !instalment) return refuse('not_found', 404);
-    payInstalment(order, instalment);
     return c.json({});
   });
 };
