@@ -73,6 +73,7 @@ function controls(page: Page) {
     keys: (text: string) => page.keyboard.type(text, { delay: 20 }),
     /** With a finger from the left edge of an iPhone: takes the screen along, if it can be left so. */
     async swipeBack(distance = 300) {
+      await app.getByRole('button').last().hover(); // once the screen stands still: before, it can't be swiped
       const screen = await page.locator('iframe[name="app"]').boundingBox();
       if (!screen) throw new Error('The phone shows no app.');
       const { x, y, height } = screen;
