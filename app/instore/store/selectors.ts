@@ -1,11 +1,8 @@
 import dayjs from 'dayjs';
+import type { Money } from '../../orders/store/records';
 import { now } from '../../platform/clock';
 import type { PreApprovalChannelType } from './actions';
 
-interface Money {
-  amount: number;
-  currency?: string;
-}
 interface PreApproval {
   id?: string | number;
   amount?: Money;

@@ -62,7 +62,7 @@ export function StoreContact({ order, canReturnPurchaseInStore, isTolvenarCardEn
         <TLBlueLink
           style={atoms.mt2}
           I18nId="orders.orderDetails.visitWebsite"
-          onPress={() => openLinkingURL({ url: String(contactUrl) })}
+          onPress={() => openLinkingURL({ url: contactUrl })}
         />
       )}
       {canReturnPurchaseInStore && (

@@ -2,13 +2,12 @@ import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { getLoyaltyOrderDetailMessageEnabled } from '../../rewards/store/selectors';
 import { getGhostCardFinalizedOrderDelayHours } from '../../services/flags/store/selectors';
-import { useNavigation } from '../../shell/navigation/core/useNavigation';
 import { dateUtils } from '../../ui/format/dateUtils';
 import { formatMoney } from '../../ui/format/money';
-import { TLInfoButton } from '../../ui/iconButtons/TLInfoButton';
 import { TLText } from '../../ui/text/TLText';
 import { atoms, palette } from '../../ui/theme/theme';
 import { MerchantPrice } from '../MerchantPrice';
+import { PendingAmountButton } from '../PendingAmountButton';
 import { orderUtils } from '../store/orderUtils';
 import type { OrderRecord } from '../store/records';
 import { PaymentsMadeBar } from './PaymentsMadeBar';
@@ -22,7 +21,6 @@ interface Props {
 
 /** Where the order was placed, what it costs and how much of it is paid. */
 export function OrderMainHeader({ order, orderPaid }: Props) {
-  const navigation = useNavigation();
   const pendingDelayHours = useSelector(getGhostCardFinalizedOrderDelayHours);
   const hasRewardsMessages = useSelector(getLoyaltyOrderDetailMessageEnabled);
 
@@ -31,7 +29,6 @@ export function OrderMainHeader({ order, orderPaid }: Props) {
   const price = formatMoney(orderSummary?.orderAmountAfterRefund);
   const owed = formatMoney(orderSummary?.owed);
   const isPending = orderUtils.isGhostCardPendingOrder(order, pendingDelayHours);
-  const rewardsMessage = vimroOrderTabMessage !== 'unavailable' && vimroOrderTabMessage;
 
   return (
     <View style={atoms.ph3}>
@@ -50,13 +47,7 @@ export function OrderMainHeader({ order, orderPaid }: Props) {
               style={small}
               I18nId={`orders.orderDetails.${isPending ? 'pendingAmountToPay' : 'amountToPay'}`}
             />
-            {isPending && (
-              <TLInfoButton
-                size={16}
-                style={infoButton}
-                onPress={() => navigation.navigate('orderAmountPendingBottomSheet', { storeName })}
-              />
-            )}
+            {isPending && <PendingAmountButton order={order} style={infoButton} />}
           </View>
           <MerchantPrice squareBrackets order={order} style={small} />
         </View>
@@ -72,8 +63,8 @@ export function OrderMainHeader({ order, orderPaid }: Props) {
         progressUnderlayColor={palette.accessory3}
         orderPaid={orderPaid}
       />
-      {hasRewardsMessages && rewardsMessage && (
-        <VimroInfoSection vimroOrderTabMessage={rewardsMessage} />
+      {hasRewardsMessages && vimroOrderTabMessage !== 'unavailable' && (
+        <VimroInfoSection vimroOrderTabMessage={vimroOrderTabMessage} />
       )}
     </View>
   );
@@ -87,4 +78,4 @@ function paymentsMadeOf({ orderSummary }: OrderRecord) {
 
 const title = [atoms.f3, atoms.b];
 const small = [atoms.f7, atoms.gray40];
-const infoButton = [atoms.aic, atoms.jcc, atoms.ml1, { width: 20, height: 20 }];
+const infoButton = [atoms.ml1, { width: 20, height: 20 }];

@@ -19,11 +19,14 @@ export const getIsFetching = ({ order }: StoreState) => order.isFetching;
 export const getIsFetchingOwed = ({ order }: StoreState) => order.isFetching && !order.isPaging;
 export const getIsFetchingEnabled = ({ order }: StoreState) => order.isFetchingEnabled;
 export const getHasDoneFirstFetch = ({ order }: StoreState) => order.hasDoneFirstFetch;
+export const getHasDoneFirstOwingFetch = ({ order }: StoreState) => order.hasDoneFirstOwingFetch;
+export const getSelectedOrderTab = ({ order }: StoreState) => order.selectedOrderTab;
 export const getCurrentOrderId = ({ order }: StoreState) => order.currentOrderId;
 export const getHasOverdueOrders = ({ order }: StoreState) => order.overdue;
 export const getTotalOwed = ({ order }: StoreState) => order.totalOwed;
 export const getPaymentSummary = ({ order }: StoreState) => order.paymentSummary;
 export const getListOrderPaymentSchedules = ({ order }: StoreState) => order.paymentSchedules;
+export const getOwingPaymentSchedules = ({ order }: StoreState) => order.owingPaymentSchedules;
 export const getPaymentsPagePreference = ({ order }: StoreState) => order.paymentsPagePreference;
 export const getPaymentsPagePreferenceSet = ({ order }: StoreState) =>
   order.paymentsPagePreferenceSet;
@@ -36,6 +39,8 @@ export const getApplePayCardAccepted = ({ order }: StoreState) => order.applePay
 
 /** The last failure of any call about orders. Whether one order can't be loaded, `getFailedOrderId` tells. */
 export const getOrdersErrorKey = ({ order }: StoreState) => order.errorKey;
+/** What the consumer reads of that failure. */
+export const getOrdersErrorMessage = ({ order }: StoreState) => order.errorMessage;
 /** The order that was asked for last and could not be loaded. */
 export const getFailedOrderId = ({ order }: StoreState) => order.failedOrderId;
 

@@ -8,7 +8,11 @@ import { TLErrorBoundary } from '../../ui/errors/TLErrorBoundary';
 import { TLTabHeader } from '../../ui/tabs/TLTabHeader';
 import { atoms } from '../../ui/theme/theme';
 import { ordersTabSelected, preloadOrders } from '../store/actions';
-import { getLogAmplitudeEvent, getOrdersState } from '../store/selectors';
+import {
+  getLogAmplitudeEvent,
+  getOrdersErrorMessage,
+  getSelectedOrderTab,
+} from '../store/selectors';
 import { OrdersListContainer } from './classic/OrdersListContainer';
 import { PaidOrdersList } from './classic/PaidOrdersList';
 import { PaymentsDueContainer } from './classic/PaymentsDueContainer';
@@ -35,8 +39,8 @@ const tabs = [
 export function OrderManagementContainer() {
   const dispatch = useDispatch();
   const store = useStore<StoreState>();
-  const selectedValue = useSelector((state: StoreState) => getOrdersState(state).selectedOrderTab);
-  const errorMessage = useSelector((state: StoreState) => getOrdersState(state).errorMessage);
+  const selectedValue = useSelector(getSelectedOrderTab);
+  const errorMessage = useSelector(getOrdersErrorMessage);
 
   useEffect(() => {
     if (getLogAmplitudeEvent(store.getState())) {

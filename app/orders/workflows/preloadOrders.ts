@@ -42,11 +42,15 @@ const explainsAccount = (state: StoreState) =>
 
 export const watchPreloadOrders = guarded(takeLatest, PRELOAD_ORDERS, untilSignOut(loadAll));
 
+interface ResetTab extends Action {
+  tabName?: string;
+}
+
 /** A press on the orders tab while it is open. */
-export const watchResetOrdersTab = guarded<Action & { tabName?: string }>(
+export const watchResetOrdersTab = guarded<ResetTab>(
   takeLatest,
   RESET_TAB,
-  untilSignOut(function* reloadTab({ tabName }: Action & { tabName?: string }) {
+  untilSignOut(function* reloadTab({ tabName }: ResetTab) {
     if (tabName === 'ordersManagement') yield* loadAll();
   }),
 );

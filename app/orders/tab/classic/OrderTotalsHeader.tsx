@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { TouchableOpacity, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { InfoIconOutlined } from '../../../icons/IconIndex';
-import { getCountryCode } from '../../../profile/store/consumerSelectors';
 import {
   getCreditLimit,
   getIsFetching as getIsFetchingLimit,
@@ -14,23 +13,20 @@ import { TLText } from '../../../ui/text/TLText';
 import { TouchArea } from '../../../ui/theme/TouchArea';
 import { atoms } from '../../../ui/theme/theme';
 import { getIsFetchingOwed, getPaymentSummaryTotalOwed } from '../../store/selectors';
+import { getLimitTitle } from '../shared/getLimitTitle';
 import { VerticalRule } from './VerticalRule';
 
 /** What the consumer may spend, beside what is owed. */
 export function OrderTotalsHeader() {
   const navigation = useNavigation();
-  const country = useSelector(getCountryCode);
+  const limitTitle = useSelector(getLimitTitle);
   const limit = formatMoney(useSelector(getCreditLimit));
   const isFetchingLimit = useSelector(getIsFetchingLimit);
   const total = formatMoney(useSelector(getPaymentSummaryTotalOwed));
   const isFetchingTotal = useSelector(getIsFetchingOwed);
   return (
     <View style={atoms.flx_row}>
-      <Half
-        title={`orders.orderHeader.limitTransparency.title${country === 'US' ? '-US' : ''}`}
-        amount={limit}
-        isLoading={isFetchingLimit}
-      >
+      <Half title={limitTitle} amount={limit} isLoading={isFetchingLimit}>
         <TouchableOpacity
           accessibilityRole="button"
           accessibilityLabel="Information button"

@@ -2,12 +2,12 @@ import { useSelector } from 'react-redux';
 import { t } from '../../../i18n/translator';
 import { getShowInternalHardship } from '../../../profile/store/consumerFlagSelectors';
 import { TLActivityIndicator } from '../../../ui/loading/TLActivityIndicator';
+import { PagedOrders } from '../shared/PagedOrders';
 import { useOrderPages } from '../shared/useOrderPages';
 import { ActiveOrderRow } from './ActiveOrderRow';
 import { InternalHardshipNotice } from './InternalHardshipNotice';
 import { NoOrdersIllustration } from './NoOrdersIllustration';
 import { OrdersEmptyList } from './OrdersEmptyList';
-import { PagedOrders } from './PagedOrders';
 
 /** The orders that are still being paid, the newest first. */
 export function OrdersListContainer() {

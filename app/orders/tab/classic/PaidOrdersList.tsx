@@ -1,8 +1,8 @@
 import { ActivityIndicator } from 'react-native';
 import { t } from '../../../i18n/translator';
+import { PagedOrders } from '../shared/PagedOrders';
 import { useOrderPages } from '../shared/useOrderPages';
 import { OrdersEmptyList } from './OrdersEmptyList';
-import { PagedOrders } from './PagedOrders';
 import { PaidOrderRow } from './PaidOrderRow';
 
 /** The orders that are paid off, the newest first. */

@@ -12,8 +12,9 @@ import { atoms } from '../../../ui/theme/theme';
 import { TLInfoTip } from '../../../ui/tips/TLInfoTip';
 import { hideOrderInfoTip, preloadOrders } from '../../store/actions';
 import {
+  getHasDoneFirstOwingFetch,
   getIsFetchingOwed,
-  getOrdersState,
+  getOrdersErrorMessage,
   getPaymentsPagePreferenceSet,
   getShowOrderInfoTip,
 } from '../../store/selectors';
@@ -30,10 +31,8 @@ export function PaymentsDueContainer() {
   usePaymentsDueLoading();
   const dispatch = useDispatch();
   const isFetching = useSelector(getIsFetchingOwed);
-  const errorMessage = useSelector((state: StoreState) => getOrdersState(state).errorMessage);
-  const hasLoaded = useSelector(
-    (state: StoreState) => getOrdersState(state).hasDoneFirstOwingFetch,
-  );
+  const errorMessage = useSelector(getOrdersErrorMessage);
+  const hasLoaded = useSelector(getHasDoneFirstOwingFetch);
   const owesNothing = useSelector(getOwedInstalments).length === 0;
   const isUnderArrangement = useSelector(getShowInternalHardship);
   const hasRefundToast = useSelector(getOrphanedRefundEnabled);

@@ -9,7 +9,7 @@ import {
   getShouldShowOrderInfoTip,
   preloadOrders,
 } from '../../store/actions';
-import { getOrdersState } from '../../store/selectors';
+import { getHasDoneFirstOwingFetch } from '../../store/selectors';
 
 /** Loads what is missing as the screen opens, and the spending limit each time it comes in front. */
 export function usePaymentsDueLoading() {
@@ -22,7 +22,7 @@ export function usePaymentsDueLoading() {
     dispatch(getOrderPagePreference());
     dispatch(getShouldShowOrderInfoTip());
     return runAfterInteractions(() => {
-      if (!getOrdersState(store.getState()).hasDoneFirstOwingFetch) dispatch(preloadOrders());
+      if (!getHasDoneFirstOwingFetch(store.getState())) dispatch(preloadOrders());
     });
   }, [dispatch, store]);
 

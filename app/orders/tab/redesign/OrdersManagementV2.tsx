@@ -12,14 +12,14 @@ import { TLText } from '../../../ui/text/TLText';
 import { STATUS_BAR_EXTRA_OFFSET } from '../../../ui/theme/statusBarOffset';
 import { atomSizes, atoms } from '../../../ui/theme/theme';
 import { ordersTabSelected } from '../../store/actions';
-import { getIsFetching, getOrdersState } from '../../store/selectors';
-import { HardshipNoticeV2 } from '../shared/HardshipNoticeV2';
+import { getIsFetching, getOrdersErrorMessage } from '../../store/selectors';
 import { OrdersFailure } from '../shared/OrdersFailure';
-import { TotalOwingHeader } from '../shared/TotalOwingHeader';
 import { getIsRemindedToPay } from './getOverdueOrder';
+import { HardshipNoticeV2 } from './HardshipNoticeV2';
 import { OrdersListV2 } from './lists/OrdersListV2';
 import { PaymentsDueListV2 } from './lists/PaymentsDueListV2';
 import { OverdueBanner } from './OverdueBanner';
+import { TotalOwingHeader } from './TotalOwingHeader';
 import { useActiveOrderPages } from './useActiveOrderPages';
 import { useOrdersLoading } from './useOrdersLoading';
 
@@ -27,7 +27,7 @@ import { useOrdersLoading } from './useOrdersLoading';
 export function OrdersManagementV2() {
   const dispatch = useDispatch();
   const isFetching = useSelector(getIsFetching);
-  const errorMessage = useSelector((state: StoreState) => getOrdersState(state).errorMessage);
+  const errorMessage = useSelector(getOrdersErrorMessage);
   const isUnderArrangement = useSelector(getShowInternalHardship);
   const isRemindedToPay = useSelector(getIsRemindedToPay);
   const hasRefundToast = useSelector(getOrphanedRefundEnabled);

@@ -1,12 +1,11 @@
 import { createSelector } from 'reselect';
 import { byDueDate } from '../../store/orderSchedules';
 import type { PaymentScheduleRecord } from '../../store/records';
-import { getOrdersState } from '../../store/selectors';
+import { getOwingPaymentSchedules } from '../../store/selectors';
 
 /** All that is owed, the earliest first, those without a date last. */
-export const getOwedInstalments = createSelector(
-  (state: StoreState) => getOrdersState(state).owingPaymentSchedules,
-  (instalments) => Object.values(instalments).sort(byDueDate),
+export const getOwedInstalments = createSelector(getOwingPaymentSchedules, (instalments) =>
+  Object.values(instalments).sort(byDueDate),
 );
 
 /** The rows of a list that offer to pay: each order's next payment, but not the second of two due on one day. */

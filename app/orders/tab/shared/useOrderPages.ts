@@ -6,7 +6,7 @@ import {
   getHasDoneFirstFetch,
   getIsFetching,
   getIsFetchingEnabled,
-  getOrdersState,
+  getOrdersErrorMessage,
   getOrdersWithFilter,
 } from '../../store/selectors';
 
@@ -18,7 +18,7 @@ export function useOrderPages(filter: OrderFilter) {
   const hasFirstPage = useSelector(getHasDoneFirstFetch);
   const hasMorePages = useSelector(getIsFetchingEnabled);
   const ids = useSelector(getFetchedIds);
-  const errorMessage = useSelector((state: StoreState) => getOrdersState(state).errorMessage);
+  const errorMessage = useSelector(getOrdersErrorMessage);
 
   const hasAskedForFirst = useRef(false);
   // Active orders may fill whole pages: that no order is paid off, only the last page tells.

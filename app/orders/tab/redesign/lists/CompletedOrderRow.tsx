@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { ChevronIconThin } from '../../../../icons/IconIndex';
 import { palette } from '../../../../ui/theme/theme';
 import type { OrderRecord } from '../../../store/records';
-import { OrderSummaryRow } from '../../shared/OrderSummaryRow';
+import { OrderSummaryRow } from './OrderSummaryRow';
 import { RowAmount } from './RowAmount';
 import { RowLink } from './RowLink';
 import { useOpenOrder } from './useOpenOrder';

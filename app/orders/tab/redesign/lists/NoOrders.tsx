@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
 import { getHasOrders } from '../../../store/selectors';
-import { ShopNowEmptyState } from '../../shared/ShopNowEmptyState';
+import { ShopNowEmptyState } from './ShopNowEmptyState';
 
 /** Says whether the consumer owes nothing now, or never bought anything. */
 export function NoOrders() {

@@ -6,7 +6,7 @@ import { getGhostCardFinalizedOrderDelayHours } from '../../../../services/flags
 import { palette } from '../../../../ui/theme/theme';
 import { orderUtils } from '../../../store/orderUtils';
 import type { OrderRecord, PaymentScheduleRecord } from '../../../store/records';
-import { OrderSummaryRow } from '../../shared/OrderSummaryRow';
+import { OrderSummaryRow } from './OrderSummaryRow';
 import { RowAmount } from './RowAmount';
 import { RowLink } from './RowLink';
 import { useOpenOrder } from './useOpenOrder';

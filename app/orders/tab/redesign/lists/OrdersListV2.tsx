@@ -7,13 +7,13 @@ import type { OrderRecord } from '../../../store/records';
 import {
   getHasDoneFirstFetch,
   getIsFetching,
-  getOrdersState,
   getOrdersWithFilter,
+  getOwingPaymentSchedules,
 } from '../../../store/selectors';
-import { FramedRows } from '../../shared/FramedRows';
-import { OrdersLoadingRows } from '../../shared/OrdersLoadingRows';
+import { FramedRows } from './FramedRows';
 import { NoOrders } from './NoOrders';
 import { OrdersListRow } from './OrdersListRow';
+import { OrdersLoadingRows } from './OrdersLoadingRows';
 import { OrdersSectionHeader } from './OrdersSectionHeader';
 
 const HISTORY = 5;
@@ -53,7 +53,7 @@ export function OrdersListV2() {
 }
 
 function OrderRows({ orders }: { orders: readonly OrderRecord[] }) {
-  const owed = useSelector((state: StoreState) => getOrdersState(state).owingPaymentSchedules);
+  const owed = useSelector(getOwingPaymentSchedules);
   const firstOwed = (orderId: string) =>
     Object.values(owed)
       .filter((instalment) => instalment.orderId === orderId)

@@ -1,9 +1,13 @@
 import { useSelector } from 'react-redux';
-import { getHasDoneFirstFetch, getIsFetching, getOrdersState } from '../../../store/selectors';
-import { FramedRows } from '../../shared/FramedRows';
-import { OrdersLoadingRows } from '../../shared/OrdersLoadingRows';
+import {
+  getHasDoneFirstFetch,
+  getHasDoneFirstOwingFetch,
+  getIsFetching,
+} from '../../../store/selectors';
 import { findPayable, getOwedInstalments } from '../../shared/owedInstalments';
+import { FramedRows } from './FramedRows';
 import { NoOrders } from './NoOrders';
+import { OrdersLoadingRows } from './OrdersLoadingRows';
 import { PaymentsDueRow } from './PaymentsDueRow';
 
 /** Every instalment that is owed, the earliest first. */
@@ -11,9 +15,7 @@ export function PaymentsDueListV2() {
   const instalments = useSelector(getOwedInstalments);
   const isFetching = useSelector(getIsFetching);
   const hasLoadedOrders = useSelector(getHasDoneFirstFetch);
-  const hasLoadedInstalments = useSelector(
-    (state: StoreState) => getOrdersState(state).hasDoneFirstOwingFetch,
-  );
+  const hasLoadedInstalments = useSelector(getHasDoneFirstOwingFetch);
   const isLoading = isFetching || !hasLoadedInstalments;
 
   if (isLoading && !hasLoadedOrders) return <OrdersLoadingRows list="paymentsDue" />;

@@ -15,7 +15,7 @@ import { navigateToOrderPayment, navigateToOrderPaymentV1 } from '../../../store
 import { orderUtils } from '../../../store/orderUtils';
 import type { PaymentScheduleRecord } from '../../../store/records';
 import { getOrderItemById } from '../../../store/selectors';
-import { OrderSummaryRow } from '../../shared/OrderSummaryRow';
+import { OrderSummaryRow } from './OrderSummaryRow';
 import { PayNowPill } from './PayNowPill';
 import { RowAmount } from './RowAmount';
 import { RowLink } from './RowLink';

@@ -1,9 +1,8 @@
 import { View } from 'react-native';
-import { useNavigation } from '../../../../shell/navigation/core/useNavigation';
 import { formatMoney } from '../../../../ui/format/money';
-import { TLInfoButton } from '../../../../ui/iconButtons/TLInfoButton';
 import { TLText } from '../../../../ui/text/TLText';
 import { atoms } from '../../../../ui/theme/theme';
+import { PendingAmountButton } from '../../../PendingAmountButton';
 import type { Money, OrderRecord } from '../../../store/records';
 
 interface Props {
@@ -16,8 +15,6 @@ interface Props {
 
 /** The right end of an order's row: an amount, and what it means. */
 export function RowAmount({ order, money, isPaid = false, isPending = false }: Props) {
-  const navigation = useNavigation();
-  const storeName = order.merchantInfo?.name;
   return (
     <View style={atoms.aife}>
       <TLText style={atoms.f6}>
@@ -29,13 +26,7 @@ export function RowAmount({ order, money, isPaid = false, isPending = false }: P
           I18nId={meaningOf(isPaid, isPending)}
           style={[atoms.f7, isPaid ? atoms.secondary : atoms.gray40]}
         />
-        {isPending && (
-          <TLInfoButton
-            size={16}
-            style={infoButton}
-            onPress={() => navigation.navigate('orderAmountPendingBottomSheet', { storeName })}
-          />
-        )}
+        {isPending && <PendingAmountButton order={order} style={infoButton} />}
       </View>
     </View>
   );
@@ -46,4 +37,4 @@ function meaningOf(isPaid: boolean, isPending: boolean) {
   return isPending ? 'orders.orderContainer.pending' : 'orders.ordersManagement.remaining';
 }
 
-const infoButton = [atoms.aic, atoms.jcc, { width: 24, height: 24 }];
+const infoButton = { width: 24, height: 24 };

@@ -1,8 +1,8 @@
 import { Children, type ReactNode } from 'react';
 import { View } from 'react-native';
-import { LineSeparator } from '../../../ui/layout/LineSeparator';
-import { rounded } from '../../../ui/theme/rounded';
-import { atoms } from '../../../ui/theme/theme';
+import { LineSeparator } from '../../../../ui/layout/LineSeparator';
+import { rounded } from '../../../../ui/theme/rounded';
+import { atoms } from '../../../../ui/theme/theme';
 
 interface Props {
   testID?: string;

@@ -1,26 +1,25 @@
-import { TouchableOpacity, View } from 'react-native';
+import { View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { InfoIconBlack } from '../../../icons/IconIndex';
-import { getCountryCode } from '../../../profile/store/consumerSelectors';
 import {
   getCreditLimit,
   getIsFetching as getIsFetchingLimit,
 } from '../../../profile/store/creditLimitSelectors';
 import { useNavigation } from '../../../shell/navigation/core/useNavigation';
 import { formatMoney } from '../../../ui/format/money';
+import { TLInfoButton } from '../../../ui/iconButtons/TLInfoButton';
 import { TLHorizontalLoader } from '../../../ui/loading/TLHorizontalLoader';
 import { TLText } from '../../../ui/text/TLText';
 import { atomSizes, atoms } from '../../../ui/theme/theme';
 import { getIsFetching } from '../../store/selectors';
+import { getLimitTitle } from '../shared/getLimitTitle';
 
 /** "Available to spend: $650.00", and the way to how that is worked out. */
 export function SpendingLimit() {
   const navigation = useNavigation();
-  const country = useSelector(getCountryCode);
+  const title = useSelector(getLimitTitle);
   const limit = useSelector(getCreditLimit);
   const isFetchingLimit = useSelector(getIsFetchingLimit);
   const isFetchingOrders = useSelector(getIsFetching);
-  const title = `orders.orderHeader.limitTransparency.title${country === 'US' ? '-US' : ''}`;
   return (
     <View style={row}>
       <TLText I18nId={title} style={grey}>
@@ -31,14 +30,11 @@ export function SpendingLimit() {
       ) : (
         <TLText style={grey}>{formatMoney(limit)}</TLText>
       )}
-      <TouchableOpacity
-        accessibilityRole="button"
-        accessibilityLabel="Information button"
+      <TLInfoButton
+        size={atomSizes.f5}
         style={infoButton}
         onPress={() => navigation.navigate('creditLimitDisclaimerBottomSheet')}
-      >
-        <InfoIconBlack size={atomSizes.f5} />
-      </TouchableOpacity>
+      />
     </View>
   );
 }

@@ -2,7 +2,7 @@ import { TLButton } from '../../../ui/buttons/TLButton';
 import { TLText } from '../../../ui/text/TLText';
 import { rounded } from '../../../ui/theme/rounded';
 import { atoms } from '../../../ui/theme/theme';
-import { usePaymentPortal } from './usePaymentPortal';
+import { usePaymentPortal } from '../shared/usePaymentPortal';
 
 /** Under a payment arrangement nothing is paid in the app: the portal shows the instalments. */
 export function HardshipNoticeV2() {

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import { TLHorizontalLoader } from '../../../ui/loading/TLHorizontalLoader';
-import { atoms } from '../../../ui/theme/theme';
+import { TLHorizontalLoader } from '../../../../ui/loading/TLHorizontalLoader';
+import { atoms } from '../../../../ui/theme/theme';
 import { FramedRows } from './FramedRows';
 
 interface Props {

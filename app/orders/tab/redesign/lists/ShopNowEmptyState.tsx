@@ -5,12 +5,12 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import type { TextOptions } from '../../../i18n/translator';
-import { useNavigation } from '../../../shell/navigation/core/useNavigation';
-import { TLButton } from '../../../ui/buttons/TLButton';
-import { TLText } from '../../../ui/text/TLText';
-import { atoms } from '../../../ui/theme/theme';
-import { OrdersEmptyIllustration } from './OrdersEmptyIllustration';
+import type { TextOptions } from '../../../../i18n/translator';
+import { useNavigation } from '../../../../shell/navigation/core/useNavigation';
+import { TLButton } from '../../../../ui/buttons/TLButton';
+import { TLText } from '../../../../ui/text/TLText';
+import { atoms } from '../../../../ui/theme/theme';
+import { OrdersEmptyIllustration } from '../../shared/OrdersEmptyIllustration';
 
 interface Props {
   /** In place of the shopping bag. */

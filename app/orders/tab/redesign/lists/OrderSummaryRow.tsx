@@ -1,14 +1,14 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
-import { t } from '../../../i18n/translator';
-import { getCountryCode } from '../../../profile/store/consumerSelectors';
-import { settings } from '../../../shell/settings';
-import { dateUtils } from '../../../ui/format/dateUtils';
-import { TLPaymentProgress } from '../../../ui/payments/TLPaymentProgress';
-import { TLText } from '../../../ui/text/TLText';
-import { atoms } from '../../../ui/theme/theme';
-import type { OrderRecord, PaymentScheduleRecord } from '../../store/records';
+import { t } from '../../../../i18n/translator';
+import { getCountryCode } from '../../../../profile/store/consumerSelectors';
+import { settings } from '../../../../shell/settings';
+import { dateUtils } from '../../../../ui/format/dateUtils';
+import { TLPaymentProgress } from '../../../../ui/payments/TLPaymentProgress';
+import { TLText } from '../../../../ui/text/TLText';
+import { atoms } from '../../../../ui/theme/theme';
+import type { OrderRecord, PaymentScheduleRecord } from '../../../store/records';
 
 /** "FULL" is the day on which the instalment is due, "SHORT" the day of the order. */
 export type DateType = 'FULL' | 'SHORT';
