@@ -1,9 +1,8 @@
-import { call, put, type SagaGenerator } from 'typed-redux-saga';
+import { call, type SagaGenerator } from 'typed-redux-saga';
 import { doFetchGlobalConsumer } from '../services/api/signIn';
 import type { ApiError } from '../services/request/ApiError';
-import { requestContext } from '../services/request/requestContext';
 import { type CountryCode, type Region, settings } from '../shell/settings';
-import { setRegionData } from './store/consumerActions';
+import { takeRegionOver } from './takeRegionOver';
 
 /** Finds the region of an e-mail address before its owner signs in. Nothing when no region knows it; never fails. */
 export function* fetchConsumerRegion(
@@ -13,9 +12,7 @@ export function* fetchConsumerRegion(
   try {
     const found = (yield* call(doFetchGlobalConsumer, email, region)) as Partial<Whereabouts>;
     if (!found?.region) return undefined;
-    requestContext.setRegion(found.region);
-    requestContext.setCountryCode(found.countryCode ?? null);
-    yield* put(setRegionData(found.region, found.countryCode));
+    yield* takeRegionOver(found.region, found.countryCode);
     return found.region;
   } catch (error) {
     const isUnknown = (error as ApiError | undefined)?.error === 404;

@@ -26,3 +26,16 @@ export interface RequestAction {
   apiFunction: (...args: any[]) => any;
   apiArgumentsArray?: unknown[];
 }
+
+/** A call of the consumer API. The reducer takes whichever of the two answers comes. */
+export const request = (
+  apiFunction: RequestAction['apiFunction'],
+  [successType, failureType]: readonly [successType: string, failureType: string],
+  ...apiArgumentsArray: unknown[]
+): RequestAction => ({
+  type: TOLVENAR_REQUEST,
+  successType,
+  failureType,
+  apiFunction,
+  apiArgumentsArray,
+});

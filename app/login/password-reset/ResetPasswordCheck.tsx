@@ -9,7 +9,8 @@ import { TLLoadingContainer } from '../../ui/screens/TLLoadingContainer';
 import { TLBlueLink } from '../../ui/text/TLBlueLink';
 import { TLErrorText } from '../../ui/text/TLErrorText';
 import { atoms } from '../../ui/theme/theme';
-import { passwordResetTokenCheck, requestPasswordReset, type SendBy } from './store/actions';
+import type { SendBy } from '../store/twoFactorActions';
+import { passwordResetTokenCheck, requestPasswordReset } from './store/actions';
 import { getPasswordReset } from './store/selectors';
 
 interface Props {

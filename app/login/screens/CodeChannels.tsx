@@ -2,6 +2,7 @@ import { t } from '../../i18n/translator';
 import { TLButton } from '../../ui/buttons/TLButton';
 import { TLText } from '../../ui/text/TLText';
 import { atoms } from '../../ui/theme/theme';
+import type { SendBy } from '../store/twoFactorActions';
 
 interface Props {
   /** Of the texts. */
@@ -10,7 +11,7 @@ interface Props {
   mobile?: string | null;
   /** None where the code may not go there. */
   email: string | null;
-  onChosen: (sendBy: 'SMS' | 'EMAIL') => void;
+  onChosen: (sendBy: SendBy) => void;
 }
 
 /** Where a code can be sent. */

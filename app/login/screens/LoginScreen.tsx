@@ -16,14 +16,11 @@ import { TLBlueLink } from '../../ui/text/TLBlueLink';
 import { TLErrorText } from '../../ui/text/TLErrorText';
 import { atoms } from '../../ui/theme/theme';
 import { login } from '../store/actions';
+import { getAuth } from '../store/selectors';
 import { testPassword } from './testPassword';
 
 export function LoginScreen({ navigation }: ScreenProps) {
-  const {
-    isFetching,
-    errorMessage,
-    userEmail: existingEmail,
-  } = useSelector(({ auth }: StoreState) => auth);
+  const { isFetching, errorMessage, userEmail: existingEmail } = useSelector(getAuth);
   const registrationRedesignEnabled = useSelector(getRegistrationRedesignV1Enabled);
   const dispatch = useDispatch();
   const [email, setEmail] = useState(existingEmail ?? (autoFill ? testDev : undefined));

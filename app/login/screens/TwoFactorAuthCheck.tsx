@@ -7,16 +7,21 @@ import { TLLoadingContainer } from '../../ui/screens/TLLoadingContainer';
 import { TLBlueLink } from '../../ui/text/TLBlueLink';
 import { TLErrorText } from '../../ui/text/TLErrorText';
 import { atoms } from '../../ui/theme/theme';
-import { request2FAVerificationCheck, requestVerificationCode } from '../store/twoFactorActions';
+import { getAuth } from '../store/selectors';
+import {
+  request2FAVerificationCheck,
+  requestVerificationCode,
+  type SendBy,
+} from '../store/twoFactorActions';
 
 interface Props {
   email: string;
-  sendBy: 'SMS' | 'EMAIL';
+  sendBy: SendBy;
 }
 
 /** The last digit of the security code sends it. */
 export function TwoFactorAuthCheck({ email, sendBy }: Props) {
-  const { isPosting, isFetching, errorMessage } = useSelector(({ auth }: StoreState) => auth);
+  const { isPosting, isFetching, errorMessage } = useSelector(getAuth);
   const dispatch = useDispatch();
   const [code, setCode] = useState('');
   const isComplete = (typed: string) => typed.length === VERIFICATION_CODE_LENGTH;

@@ -4,7 +4,8 @@ import { TLLoadingContainer } from '../../ui/screens/TLLoadingContainer';
 import { TLErrorText } from '../../ui/text/TLErrorText';
 import { TLText } from '../../ui/text/TLText';
 import { atoms } from '../../ui/theme/theme';
-import { requestVerificationCode } from '../store/twoFactorActions';
+import { getAuth } from '../store/selectors';
+import { requestVerificationCode, type SendBy } from '../store/twoFactorActions';
 import { CodeChannels } from './CodeChannels';
 
 interface Props {
@@ -15,11 +16,9 @@ interface Props {
 
 /** The consumer chooses where the security code goes. */
 export function TwoFactorAuthPrompt({ email, mobile }: Props) {
-  const { isPosting, isFetching, errorMessage, is2FAEmailAvailable } = useSelector(
-    ({ auth }: StoreState) => auth,
-  );
+  const { isPosting, isFetching, errorMessage, is2FAEmailAvailable } = useSelector(getAuth);
   const dispatch = useDispatch();
-  const onVerificationRequest = (sendBy: 'SMS' | 'EMAIL') =>
+  const onVerificationRequest = (sendBy: SendBy) =>
     dispatch(requestVerificationCode({ email, sendBy }));
   const hasChoice = Boolean(mobile) && is2FAEmailAvailable;
 

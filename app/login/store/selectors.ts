@@ -1,5 +1,6 @@
 // The consumer's slice is read directly: its own selectors read this one.
 
+export const getAuth = ({ auth }: StoreState) => auth;
 export const getAuthToken = ({ auth }: StoreState) => auth.token;
 export const getAccessToken = ({ auth }: StoreState) => auth.token?.accessToken ?? null;
 export const getIsFetchingAuth = ({ auth }: StoreState) => auth.isFetching;

@@ -7,7 +7,10 @@ export const REQUEST_2FA_VERIFICATION_CHECK = 'REQUEST_2FA_VERIFICATION_CHECK';
 export const REQUEST_2FA_VERIFICATION_CHECK_SUCCESS = 'REQUEST_2FA_VERIFICATION_CHECK_SUCCESS';
 export const REQUEST_2FA_VERIFICATION_CHECK_FAILURE = 'REQUEST_2FA_VERIFICATION_CHECK_FAILURE';
 
-export const requestVerificationCode = (request: { email: string; sendBy: 'SMS' | 'EMAIL' }) =>
+/** How a code reaches the consumer. */
+export type SendBy = 'SMS' | 'EMAIL';
+
+export const requestVerificationCode = (request: { email: string; sendBy: SendBy }) =>
   ({ type: REQUEST_2FA_VERIFICATION_CODE, ...request }) as const;
 export const request2FAVerificationCheck = (request: { email: string; code: string }) =>
   ({ type: REQUEST_2FA_VERIFICATION_CHECK, ...request }) as const;

@@ -1,5 +1,6 @@
 import { call, put, type SagaGenerator, takeLatest } from 'typed-redux-saga';
 import { errorReporter } from '../../platform/errorReporter';
+import { takeRegionOver } from '../../profile/takeRegionOver';
 import { EventTracker } from '../../services/analytics/EventTracker';
 import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
 import { setSplashScreen } from '../../services/device/store/actions';
@@ -14,7 +15,6 @@ import * as auth from '../store/actions';
 import { failureMessage } from './failure';
 import { isSigningOut, signOutEnded } from './signOut';
 import { startSession } from './startSession';
-import { takeRegionOver } from './takeRegionOver';
 
 function* doTouchIDLogin(): SagaGenerator<void> {
   yield* signOutEnded();

@@ -1,4 +1,4 @@
-import { all, call, put, type SagaGenerator, select, take } from 'typed-redux-saga';
+import { call, put, type SagaGenerator, select } from 'typed-redux-saga';
 import { t } from '../../i18n/translator';
 import { errorText } from '../../platform/errorText';
 import { dismissKeyboard } from '../../platform/keyboard';
@@ -8,6 +8,7 @@ import { getRegistrationRedesignV1Enabled } from '../../services/flags/store/sel
 import { recordError, recordFatalError } from '../../services/reporting/errors';
 import { HAS_LAUNCHED_BEFORE, LAST_USER_MOBILE } from '../../shell/constants/storageKeys';
 import { POST_AUTH_FAILED, postAuthFlow } from '../../shell/launch/store/actions';
+import { ask } from '../../shell/launch/workflows/ask';
 import { NavigationService } from '../../shell/navigation/NavigationService';
 import {
   navigate,
@@ -86,10 +87,11 @@ function* askForLogin() {
 }
 
 function* askForFingerprint() {
-  const { outcome } = yield* all({
-    outcome: take([TOUCH_ID_LOGIN_SUCCESS, TOUCH_ID_LOGIN_FAILURE, TOUCH_ID_LOGIN_CANCEL]),
-    asked: put(touchIDLogin()),
-  });
+  const { type } = yield* ask(touchIDLogin(), [
+    TOUCH_ID_LOGIN_SUCCESS,
+    TOUCH_ID_LOGIN_FAILURE,
+    TOUCH_ID_LOGIN_CANCEL,
+  ]);
   // Nobody asked for it, so nobody needs to read that it failed.
-  if (outcome.type === TOUCH_ID_LOGIN_FAILURE) yield* put({ type: RESET_AUTH_ERROR });
+  if (type === TOUCH_ID_LOGIN_FAILURE) yield* put({ type: RESET_AUTH_ERROR });
 }

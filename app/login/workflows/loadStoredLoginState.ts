@@ -2,10 +2,9 @@ import { call, put, type SagaGenerator } from 'typed-redux-saga';
 import { initialiseLocale } from '../../i18n/locale';
 import { currentLocale } from '../../i18n/translator';
 import { getItem } from '../../platform/storage';
-import { setRegionData } from '../../profile/store/consumerActions';
+import { takeRegionOver } from '../../profile/takeRegionOver';
 import { loadAnonymousFeatureFlags } from '../../services/flags/loadFeatureFlags';
 import { identifyDeviceForErrors, recordError } from '../../services/reporting/errors';
-import { requestContext } from '../../services/request/requestContext';
 import * as keys from '../../shell/constants/storageKeys';
 import { type CountryCode, type Region, settings } from '../../shell/settings';
 import { CredentialStore } from '../credentials/CredentialStore';
@@ -21,10 +20,8 @@ export function* loadStoredLoginState({ isSignedOut = false } = {}): SagaGenerat
 
   const region = ((userEmail && storedRegion) || settings.defaultRegion) as Region;
   const countryCode = ((userEmail && storedCountry) || null) as CountryCode | null;
-  requestContext.setRegion(region);
-  requestContext.setCountryCode(countryCode);
   initialiseLocale(region, countryCode);
-  yield* put(setRegionData(region, countryCode));
+  yield* takeRegionOver(region, countryCode);
 
   if (isSignedOut || !(yield* call(CredentialStore.getDeviceCredential))) {
     yield* loadFlagsOfNobody(region, countryCode);

@@ -1,5 +1,6 @@
 import { call, delay, put, type SagaGenerator, takeLatest } from 'typed-redux-saga';
 import { t } from '../../i18n/translator';
+import { takeRegionOver } from '../../profile/takeRegionOver';
 import { EventTracker } from '../../services/analytics/EventTracker';
 import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
 import { startTrace, type TraceHandle } from '../../services/reporting/traces';
@@ -18,7 +19,6 @@ import * as auth from '../store/actions';
 import { failureMessage } from './failure';
 import { signOutEnded } from './signOut';
 import { startSession } from './startSession';
-import { takeRegionOver } from './takeRegionOver';
 
 interface PinLogin {
   type: typeof auth.PIN_CODE_LOGIN;

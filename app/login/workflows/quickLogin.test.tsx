@@ -167,9 +167,12 @@ describe('PIN', () => {
     await until(() => expect(items.get()).not.toHaveProperty([keys.PIN_CODE_ENABLED_FOR]));
   });
 
-  test('a set-up that a link opened closes as well', async () => {
+  test('a set-up that a link opened closes as well, also beneath the privacy cover', async () => {
     NavigationService.navigate('pinCodeEnable');
+    NavigationService.navigate('splashScreen');
     await switchPinOn();
+    expect(route()).toBe('splashScreen');
+    NavigationService.goBack();
     expect(route()).toBe('profile');
   });
 

@@ -8,6 +8,7 @@ import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
 import { setSplashScreen } from '../../services/device/store/actions';
 import { recordError } from '../../services/reporting/errors';
 import { isOpen } from '../../shell/navigation/isOpen';
+import { leave } from '../../shell/navigation/leave';
 import { NavigationService } from '../../shell/navigation/NavigationService';
 import { guarded } from '../../shell/store/guarded';
 import { BiometricAuth } from '../credentials/BiometricAuth';
@@ -101,7 +102,7 @@ function* doSetPinCode({ pinCode }: ReturnType<typeof auth.setPinCode>): SagaGen
   yield* put({ type: auth.PIN_CODE_SET, pinCodeEnabledFor: isStored ? email : null });
   yield* put(auth.pinSetupCompleted());
   // Opened from the settings or by a link. After a login, the flow that offered it leads on.
-  if (isOpen('pinCodeEnable')) NavigationService.goBack();
+  leave('pinCodeEnable');
   if (isStored) {
     ProductAnalytics.logEventWithProps('Pin code login - Set up complete', {
       email,

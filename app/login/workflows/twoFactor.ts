@@ -9,8 +9,8 @@ import {
 import { getNotificationToken } from '../../services/device/workflows/getNotificationToken';
 import { startTrace } from '../../services/reporting/traces';
 import { getCurrentRouteName } from '../../shell/navigation/activeRoute';
+import { leave } from '../../shell/navigation/leave';
 import { NavigationService } from '../../shell/navigation/NavigationService';
-import { BACK } from '../../shell/navigation/records';
 import type { Region } from '../../shell/settings';
 import { guarded } from '../../shell/store/guarded';
 import { DO_POST_EMAIL_LOGIN_FLOW, LOGIN_ERROR } from '../store/actions';
@@ -54,7 +54,7 @@ function* doRequest2FACode({ email, sendBy }: CodeRequest): SagaGenerator<void> 
   } catch (error) {
     const code = failureCode(error);
     EventTracker.trackEvent('metric_request_2FA_code', { metric: `failure_${code}` });
-    if (code === 'verification_code_generation_not_allowed') yield* leave(screen);
+    if (code === 'verification_code_generation_not_allowed') yield* leaveFirst(screen);
     yield* put({ type: twoFactor.REQUEST_2FA_VERIFICATION_CODE_FAILURE, error });
   } finally {
     trace.stop();
@@ -76,7 +76,7 @@ function* doCheck2FACode({ email, code: typed }: CodeCheck): SagaGenerator<void>
     const code = failureCode(error);
     EventTracker.trackEvent('metric_check_2FA_code', { metric: `failure_${code}` });
     if (code === 'max_sms_code_attempts' || code === 'sms_code_not_found') {
-      yield* leave('twoFactorAuthCheck');
+      yield* leaveFirst('twoFactorAuthCheck');
     }
     yield* put({ type: twoFactor.REQUEST_2FA_VERIFICATION_CHECK_FAILURE, error });
   } finally {
@@ -85,8 +85,8 @@ function* doCheck2FACode({ email, code: typed }: CodeCheck): SagaGenerator<void>
 }
 
 /** No code can help here any more. The text of the failure belongs to the screen before, once that one shows. */
-function* leave(screen: string | null) {
-  if (screen) NavigationService.dispatch({ type: BACK, key: screen });
+function* leaveFirst(screen: string | null) {
+  if (screen) leave(screen);
   yield* delay(350);
 }
 

@@ -3,6 +3,7 @@ import { doListOrdersRequest } from '../../services/api/orders';
 import { getOptionsChangePaymentDateEnabled } from '../../services/flags/store/selectors';
 import { type RequestAction, TOLVENAR_REQUEST } from '../../services/requestActions';
 import { guarded } from '../../shell/store/guarded';
+import { untilSignOut } from '../../shell/store/untilSignOut';
 import {
   LIST_ORDERS_FAILURE,
   LIST_ORDERS_REQUEST,
@@ -12,7 +13,6 @@ import {
 import { orderUtils } from '../store/orderUtils';
 import { getFetchedIds, getOrderItems } from '../store/selectors';
 import { showRescheduleTooltip } from './rescheduleTooltip';
-import { untilSignOut } from './untilSignOut';
 
 type Request = ReturnType<typeof listOrders>;
 

@@ -9,6 +9,7 @@ import {
 import { ask } from '../../shell/launch/workflows/ask';
 import { RESET_TAB } from '../../shell/navigation/navigationActions';
 import { guarded } from '../../shell/store/guarded';
+import { untilSignOut } from '../../shell/store/untilSignOut';
 import {
   AMOUNT_DUE_SUMMARY_SUCCESS,
   getAmountDueSummary,
@@ -20,7 +21,6 @@ import {
 } from '../store/actions';
 import { showAccountMessage } from './accountMessage';
 import { showSliderWiggle } from './sliderWiggle';
-import { untilSignOut } from './untilSignOut';
 
 /** All that the orders tab shows, then a word about the account if there is something to say. */
 function* loadAll(): SagaGenerator<void> {

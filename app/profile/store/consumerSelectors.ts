@@ -107,42 +107,32 @@ interface StepLabels {
   resend?: string;
 }
 
-// The last step of each change is proved the way the other change begins, so it borrows that header.
-const sms = 'changeEmail.header';
-const email = 'changeMobile.header';
+const changeEmail: StepLabels = {
+  header: 'changeEmail.header',
+  subheader: 'changeEmail.subHeader',
+  resend: 'resendCode',
+};
+const changeMobile: StepLabels = {
+  header: 'changeMobile.header',
+  subheader: 'changeMobile.subHeader',
+  resend: 'resendEmailCode',
+};
 const labelKeys: Record<VerificationStep, StepLabels> = {
-  'ChangeEmail-VerifySms': {
-    header: sms,
-    subheader: 'changeEmail.subHeader',
-    resend: 'resendCode',
+  'ChangeEmail-VerifySms': changeEmail,
+  'ChangeEmail-ResendSms': { ...changeEmail, resend: 'resendingCode' },
+  'ChangeEmail-SetNewEmail': changeEmail,
+  'ChangeMobile-VerifyEmail': changeMobile,
+  'ChangeMobile-ResendEmail': { ...changeMobile, resend: 'resendingEmailCode' },
+  'ChangeMobile-SetNewMobile': changeMobile,
+  // The last step of each change is proved the way the other change begins, so it borrows that header.
+  'ChangeEmail-VerifyNewEmail': {
+    header: changeMobile.header,
+    subheader: 'verifyEmail.subHeader',
   },
-  'ChangeEmail-ResendSms': {
-    header: sms,
-    subheader: 'changeEmail.subHeader',
-    resend: 'resendingCode',
+  'ChangeMobile-VerifyNewMobile': {
+    header: changeEmail.header,
+    subheader: 'verifySms.subHeader',
   },
-  'ChangeEmail-SetNewEmail': {
-    header: sms,
-    subheader: 'changeEmail.subHeader',
-    resend: 'resendCode',
-  },
-  'ChangeMobile-VerifyEmail': {
-    header: email,
-    subheader: 'changeMobile.subHeader',
-    resend: 'resendEmailCode',
-  },
-  'ChangeMobile-ResendEmail': {
-    header: email,
-    subheader: 'changeMobile.subHeader',
-    resend: 'resendingEmailCode',
-  },
-  'ChangeMobile-SetNewMobile': {
-    header: email,
-    subheader: 'changeMobile.subHeader',
-    resend: 'resendEmailCode',
-  },
-  'ChangeEmail-VerifyNewEmail': { header: email, subheader: 'verifyEmail.subHeader' },
-  'ChangeMobile-VerifyNewMobile': { header: sms, subheader: 'verifySms.subHeader' },
 };
 
 /** In the language of the moment: the next consumer may read another one. */

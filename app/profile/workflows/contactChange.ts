@@ -4,14 +4,15 @@ import {
   doUpdateConsumerMobileStart,
   doUpdateConsumerVerificationStep,
 } from '../../services/api/account';
+import { request } from '../../services/requestActions';
+import { answerTo } from '../../services/workflows/answerTo';
+import { leave } from '../../shell/navigation/leave';
 import { NavigationService } from '../../shell/navigation/NavigationService';
 import { guarded } from '../../shell/store/guarded';
+import { untilSignOut } from '../../shell/store/untilSignOut';
 import * as consumer from '../store/consumerActions';
 import { getConsumer, getVerificationStep } from '../store/consumerSelectors';
 import { fetchConsumerStep, rememberEmail } from './fetchConsumer';
-import { leave } from './leave';
-import { answerTo, request } from './request';
-import { untilSignOut } from './untilSignOut';
 
 const codeScreen = 'updateVerificationStep';
 

@@ -6,16 +6,20 @@ import { attributionEvents } from '../../platform/attributionEvents';
 import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
 import { doCreateConsumerProfileRequest } from '../../services/api/account';
 import { getRegistrationRedesignV1Enabled } from '../../services/flags/store/selectors';
+import { request } from '../../services/requestActions';
+import { answerTo } from '../../services/workflows/answerTo';
 import { promptPreApprovedSpendScreen } from '../../shell/launch/prompts/promptPreApprovedSpendScreen';
 import { promptPushNotif } from '../../shell/launch/prompts/promptPushNotif';
 import { promptQuickLoginOptions } from '../../shell/launch/prompts/promptQuickLoginOptions';
 import { POST_AUTH_NEXT, postAuthFlow } from '../../shell/launch/store/actions';
 import { ask } from '../../shell/launch/workflows/ask';
 import { getCurrentRouteName } from '../../shell/navigation/activeRoute';
+import { leave } from '../../shell/navigation/leave';
 import { NavigationService } from '../../shell/navigation/NavigationService';
 import { resetToLaunch } from '../../shell/navigation/navigationActions';
 import { BACK, type BackRecord, NAVIGATE } from '../../shell/navigation/records';
 import { guarded } from '../../shell/store/guarded';
+import { untilSignOut } from '../../shell/store/untilSignOut';
 import { addressErrorCodes, type ConsumerAddress } from '../store/addresses';
 import {
   CREATE_PROFILE_FAILURE,
@@ -27,10 +31,7 @@ import {
   termsApproved,
 } from '../store/consumerActions';
 import { isAddressAccepted } from './isAddressAccepted';
-import { leave } from './leave';
 import { profileOfSignUp } from './profileOfSignUp';
-import { answerTo, request } from './request';
-import { untilSignOut } from './untilSignOut';
 
 /** The last step of a sign-up, from the address to the tabs. */
 function* createProfile({ address }: ReturnType<typeof createConsumerProfile>) {

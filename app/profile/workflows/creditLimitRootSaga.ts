@@ -3,6 +3,7 @@ import { getHasOverdueOrders } from '../../orders/store/selectors';
 import { EventTracker } from '../../services/analytics/EventTracker';
 import { doGetCreditLimit } from '../../services/api/account';
 import type { FailureAction } from '../../services/errorHelpers';
+import { request } from '../../services/requestActions';
 import { guarded } from '../../shell/store/guarded';
 import { getHasRestrictedAccount, getHasSuspendedAccount } from '../store/consumerSelectors';
 import {
@@ -12,7 +13,6 @@ import {
   setCreditLimitAmount,
 } from '../store/creditLimitActions';
 import { on } from './on';
-import { request } from './request';
 
 const mayNotSpend = (state: StoreState) =>
   getHasOverdueOrders(state) || getHasRestrictedAccount(state) || getHasSuspendedAccount(state);

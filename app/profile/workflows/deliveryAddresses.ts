@@ -7,14 +7,15 @@ import {
   doFetchConsumerDeliveryAddressRequest,
   doUpdateConsumerDeliveryAddressRequest,
 } from '../../services/api/account';
+import { request } from '../../services/requestActions';
+import { answerTo } from '../../services/workflows/answerTo';
 import { NavigationService } from '../../shell/navigation/NavigationService';
 import { guarded } from '../../shell/store/guarded';
+import { untilSignOut } from '../../shell/store/untilSignOut';
 import { showToast } from '../../ui/toast/store/actions';
 import { mapToDeliveryAddress } from '../store/addresses';
 import * as consumer from '../store/consumerActions';
 import { on } from './on';
-import { answerTo, request } from './request';
-import { untilSignOut } from './untilSignOut';
 
 function* createAddress({
   deliveryAddress: { name, phoneNumber, preferred, address },

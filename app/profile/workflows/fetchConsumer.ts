@@ -2,8 +2,10 @@ import { call, put, takeLatest } from 'typed-redux-saga';
 import { USER_EMAIL_SET } from '../../login/store/actions';
 import { setItem } from '../../platform/storage';
 import { doFetchConsumerRequest } from '../../services/api/account';
+import { request } from '../../services/requestActions';
 import { LAST_USER_EMAIL } from '../../shell/constants/storageKeys';
 import { guarded } from '../../shell/store/guarded';
+import { untilSignOut } from '../../shell/store/untilSignOut';
 import {
   FETCH_CONSUMER_FAILURE,
   FETCH_CONSUMER_REQUEST,
@@ -11,8 +13,6 @@ import {
 } from '../store/consumerActions';
 import type { Consumer } from '../store/consumerReducer';
 import { on } from './on';
-import { request } from './request';
-import { untilSignOut } from './untilSignOut';
 
 export const consumerRequest = request(doFetchConsumerRequest, [
   FETCH_CONSUMER_SUCCESS,

@@ -2,9 +2,9 @@ import {
   doDeleteConsumerSessionRequest,
   doFetchConsumerSessionsRequest,
 } from '../../services/api/account';
+import { request } from '../../services/requestActions';
 import * as consumer from '../store/consumerActions';
 import { on } from './on';
-import { request } from './request';
 
 // Where else the consumer is signed in.
 

@@ -5,12 +5,13 @@ import {
   doToggleConsumerSubscription,
   doToggleConsumerSubscriptionNew,
 } from '../../services/api/account';
+import { request } from '../../services/requestActions';
+import { answerTo } from '../../services/workflows/answerTo';
 import { guarded } from '../../shell/store/guarded';
+import { untilSignOut } from '../../shell/store/untilSignOut';
 import * as consumer from '../store/consumerActions';
 import { getIsEmailSubscribed, getIsPushNotificationSubscribed } from '../store/consumerSelectors';
 import { on } from './on';
-import { answerTo, request } from './request';
-import { untilSignOut } from './untilSignOut';
 
 // The slice shows each change at once, and takes it back when the service refuses.
 

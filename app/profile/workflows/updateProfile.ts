@@ -3,16 +3,17 @@ import {
   doUpdateConsumerAddressRequest,
   doUpdateConsumerProfileRequest,
 } from '../../services/api/account';
+import { request } from '../../services/requestActions';
+import { answerTo } from '../../services/workflows/answerTo';
+import { leave } from '../../shell/navigation/leave';
 import { guarded } from '../../shell/store/guarded';
+import { untilSignOut } from '../../shell/store/untilSignOut';
 import type { ConsumerAddress } from '../store/addresses';
 import * as consumer from '../store/consumerActions';
 import { getCountryCode } from '../store/consumerSelectors';
 import { consumerRequest, fetchConsumerStep } from './fetchConsumer';
 import { isAddressAccepted } from './isAddressAccepted';
-import { leave } from './leave';
 import { profileOfSignUp } from './profileOfSignUp';
-import { answerTo, request } from './request';
-import { untilSignOut } from './untilSignOut';
 
 interface AddressRequest {
   type: string;

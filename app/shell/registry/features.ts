@@ -4,7 +4,6 @@ import { feature as idCheck } from '../../id-check/feature';
 import { feature as instore } from '../../instore/feature';
 import { feature as instoreCard } from '../../instore-card/feature';
 import { feature as login } from '../../login/feature';
-import { feature as onboarding } from '../../onboarding/feature';
 import { feature as orderPayments } from '../../order-payments/feature';
 import { feature as orders } from '../../orders/feature';
 import { feature as paymentMethods } from '../../payment-methods/feature';
@@ -26,7 +25,6 @@ export const features: Feature[] = [
   instore,
   instoreCard,
   login,
-  onboarding,
   orderPayments,
   orders,
   paymentMethods,

@@ -1,4 +1,5 @@
 import type { CountryCode, Region } from '../../../shell/settings';
+import type { SendBy } from '../../store/twoFactorActions';
 
 // Many of these records carry a password, a code or answers: nothing may print their payloads.
 
@@ -24,8 +25,6 @@ export const EMAIL_RECOVERY_CHALLENGE_CHECK_FAILURE = 'EMAIL_RECOVERY_CHALLENGE_
 export const EMAIL_RECOVERY_PASSWORD_RESET_REQUEST = 'EMAIL_RECOVERY_PASSWORD_RESET_REQUEST';
 export const EMAIL_RECOVERY_PASSWORD_RESET_SUCCESS = 'EMAIL_RECOVERY_PASSWORD_RESET_SUCCESS';
 export const EMAIL_RECOVERY_PASSWORD_RESET_FAILURE = 'EMAIL_RECOVERY_PASSWORD_RESET_FAILURE';
-
-export type SendBy = 'SMS' | 'EMAIL';
 
 /** A question that the service asks besides the code. Types that the app does not know are left out. */
 export interface TwoFactorChallenge {

@@ -11,7 +11,10 @@ interface Message extends Action<string> {
 // The wait stands before the action goes out, or an answer that comes at once is missed.
 
 /** Sends the action and waits for the first of its answers. */
-export function* ask(action: Message, answers: string[]): SagaGenerator<Message> {
+export function* ask<Question extends Action>(
+  action: Question,
+  answers: string[],
+): SagaGenerator<Message> {
   const { answer } = yield* all({ answer: take(answers), asked: put(action) });
   return answer as Message;
 }

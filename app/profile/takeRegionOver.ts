@@ -1,9 +1,9 @@
 import { put } from 'typed-redux-saga';
-import { setRegionData } from '../../profile/store/consumerActions';
-import { requestContext } from '../../services/request/requestContext';
-import { type CountryCode, type Region, settings } from '../../shell/settings';
+import { requestContext } from '../services/request/requestContext';
+import { type CountryCode, type Region, settings } from '../shell/settings';
+import { setRegionData } from './store/consumerActions';
 
-/** Of the consumer who is about to sign in: requests go there from now on. */
+/** Of whoever is about to sign in: requests go there from now on. */
 export function* takeRegionOver(
   storedRegion?: Region | null,
   countryCode: CountryCode | null = null,

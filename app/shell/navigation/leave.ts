@@ -1,5 +1,5 @@
-import { NavigationService } from '../../shell/navigation/NavigationService';
-import { BACK, type BackRecord } from '../../shell/navigation/records';
+import { NavigationService } from './NavigationService';
+import { BACK, type BackRecord } from './records';
 
 /** Back from this route. Nothing happens when the consumer has left it already. */
 export const leave = (routeName: string, options?: Pick<BackRecord, 'keepsErrors'>) =>

@@ -1,3 +1,0 @@
-import type { Feature } from '../shell/registry/Feature';
-
-export const feature: Feature = {};
