@@ -1,12 +1,12 @@
 import { View, type ViewStyle } from 'react-native';
 import { getBundleId } from '../services/device/deviceFacts';
-import { forceLocal, isDev } from '../shell/buildSwitches';
+import { FORCE_LOCAL } from '../services/request/addresses';
 import { TLText } from '../ui/text/TLText';
 import { atoms } from '../ui/theme/theme';
 
 /** Names every build but the one for consumers, across the upper right corner. */
 export function EnvironmentRibbon() {
-  const text = isDev && forceLocal ? 'Debug' : environmentIn(getBundleId());
+  const text = FORCE_LOCAL ? 'Debug' : environmentIn(getBundleId());
   if (!text) return null;
   return (
     <View style={corner}>

@@ -13,8 +13,6 @@ export interface NetworkState {
   } | null;
 }
 
-export const networkState = async (): Promise<NetworkState> =>
-  (await NetInfo.fetch()) as NetworkState;
-
+/** Tells the state at once, then each change. */
 export const onNetworkChange = (listener: (state: NetworkState) => void): (() => void) =>
   NetInfo.addEventListener((state) => listener(state as NetworkState));

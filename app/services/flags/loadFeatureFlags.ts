@@ -3,7 +3,6 @@ import { SIGN_OUT_FAILURE, SIGN_OUT_SUCCESS } from '../../login/store/actions';
 import type { FlagContext } from '../../platform/flagService';
 import type { ConsumerAddress } from '../../profile/store/addresses';
 import type { ConsumerState } from '../../profile/store/consumerReducer';
-import { forceLocal, isDev } from '../../shell/buildSwitches';
 import {
   DEFAULT_COUNTRY_CODES_BY_REGION,
   DEFAULT_LANGUAGE_BY_COUNTRY_CODE,
@@ -13,6 +12,7 @@ import { type CountryCode, type Region, settings } from '../../shell/settings';
 import { USER_FEATURE_FLAG_SUCCESS } from '../analytics/events';
 import { getBuildNumber, getUniqueId } from '../device/deviceFacts';
 import { getIsDeviceContactlessCompatible } from '../device/store/selectors';
+import { FORCE_LOCAL } from '../request/addresses';
 import { loadFlagsForContext } from './loadFlagsForContext';
 
 interface Place {
@@ -78,5 +78,5 @@ function* whereabouts(place: Place) {
 
 /** With mock servers nothing else says that the flags are there. */
 function* tellMockServer() {
-  if (isDev && forceLocal) yield* put({ type: USER_FEATURE_FLAG_SUCCESS });
+  if (FORCE_LOCAL) yield* put({ type: USER_FEATURE_FLAG_SUCCESS });
 }

@@ -1,11 +1,10 @@
 import { parse } from 'tldts';
-import { forceLocal, isDev } from '../../shell/buildSwitches';
-import { LOCAL_HOST } from './addresses';
+import { FORCE_LOCAL, LOCAL_HOST } from './addresses';
 
 /** The store directory gives image addresses without a scheme. */
 export function addProtocolIfNotPresent<Url extends string | null | undefined>(address: Url) {
   if (!address || address.startsWith('http')) return address;
-  return isDev && forceLocal ? `http://${LOCAL_HOST}:3000${address}` : `https:${address}`;
+  return FORCE_LOCAL ? `http://${LOCAL_HOST}:3000${address}` : `https:${address}`;
 }
 
 /** Two addresses with the same key are the same page of the same shop. */

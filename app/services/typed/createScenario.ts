@@ -20,3 +20,11 @@ export const createScenario = <Schema extends z.ZodType, const Primary extends b
   primary = false as Primary,
   ...given
 }: Given<Schema, Primary>): Scenario<Schema, Primary> => ({ ...given, primary, error: !primary });
+
+/** The normal reply. */
+export const success = <Schema extends z.ZodType>(
+  schema: Schema,
+  status: number,
+  body: z.input<Schema>,
+) =>
+  createScenario({ name: 'Success Response', primary: true, schema, response: { status, body } });

@@ -1,6 +1,9 @@
 import type { Action } from 'redux';
 import { put } from 'typed-redux-saga';
+import { ORDERS_TAB_SELECTED, PRELOAD_ORDERS } from '../../orders/store/actions';
+import { ZENDESK_SHOW_HELP_CENTER } from '../../services/helpdesk/actions';
 import { logMessage } from '../../services/reporting/errors';
+import { STORE_TAB_SELECTED } from '../../shop/store/actions';
 import { NavigationService } from '../navigation/NavigationService';
 import { RESET_TAB, resetToRoute } from '../navigation/navigationActions';
 import type { NavigateRecord } from '../navigation/records';
@@ -13,15 +16,15 @@ import { deepLinkHandled, type openLink } from './store/actions';
 /** What a link may set going: it opens or reloads something, and no more. */
 const linkActionTypes = [
   RESET_TAB,
-  'store/STORE_TAB_SELECTED',
-  'ORDERS_TAB_SELECTED',
-  'PRELOAD_ORDERS',
+  STORE_TAB_SELECTED,
+  ORDERS_TAB_SELECTED,
+  PRELOAD_ORDERS,
   'GET_ORPHANED_REFUNDS_REQUEST',
   'NAVIGATE_ORPHANED_REFUNDS',
   'promoEvents/LIST_PROMO_EVENTS_REQUEST',
   'favorites/FETCH_FAVORITES_REQUEST',
   'loyalty/GET_LOYALTY_STATUS_REQUEST',
-  'ZENDESK_SHOW_HELP_CENTER',
+  ZENDESK_SHOW_HELP_CENTER,
 ];
 
 /** Opens the link's screen, then does what else the link asks for. */

@@ -1,6 +1,6 @@
 import * as z from 'zod';
 import { createCall } from '../createCall';
-import { createScenario } from '../createScenario';
+import { createScenario, success } from '../createScenario';
 
 const failure = (name: string, status: number, errorCode: string) =>
   createScenario({
@@ -37,11 +37,9 @@ export const registrations = createCall({
     failure('Failed to send SMS verification code', 412, 'failed_to_send_sms_verification_code'),
     failure('invalid object', 422, 'invalid_object'),
     failure('Too many requests', 429, 'too_many_requests'),
-    createScenario({
-      name: 'Success Response',
-      primary: true,
-      schema: z.object({ id: z.string(), countryCode: z.string() }),
-      response: { status: 201, body: { id: '6789', countryCode: 'NZ' } },
+    success(z.object({ id: z.string(), countryCode: z.string() }), 201, {
+      id: '6789',
+      countryCode: 'NZ',
     }),
   ],
 });

@@ -1,6 +1,6 @@
 import * as z from 'zod';
 import { createCall } from '../createCall';
-import { createScenario } from '../createScenario';
+import { createScenario, success } from '../createScenario';
 import { UnauthorizedErrorScenario } from '../UnauthorizedErrorScenario';
 
 // Amounts are decimal texts in major units.
@@ -98,14 +98,6 @@ export const virtualCardSchema = z.object({
 export type VirtualCard = z.output<typeof virtualCardSchema>;
 
 export const suggestedAmountSchema = z.object({ suggestedCheckoutAmount: moneySchema });
-
-const success = <Schema extends z.ZodType>(schema: Schema, status: number, body: z.input<Schema>) =>
-  createScenario({
-    name: 'Success Response',
-    primary: true,
-    schema,
-    response: { status, body },
-  });
 
 const failure = (name: string, status: number, errorCode: string, message: string) =>
   createScenario({

@@ -1,6 +1,6 @@
 import * as z from 'zod';
 import { createCall } from '../createCall';
-import { createScenario } from '../createScenario';
+import { createScenario, success } from '../createScenario';
 import { UnauthorizedErrorScenario } from '../UnauthorizedErrorScenario';
 
 const priceSchema = z.object({
@@ -80,15 +80,7 @@ const wishlist: WishlistRecord = {
 };
 
 const answers = <Schema extends z.ZodType>(schema: Schema, body: z.input<Schema>) =>
-  [
-    createScenario({
-      name: 'Success Response',
-      primary: true,
-      schema,
-      response: { status: 200, body },
-    }),
-    UnauthorizedErrorScenario,
-  ] as const;
+  [success(schema, 200, body), UnauthorizedErrorScenario] as const;
 
 export const wishlistCalls = {
   getFavoriteProductLists: createCall({

@@ -1,9 +1,7 @@
-import { type ComponentType, createContext } from 'react';
+import { createContext } from 'react';
+import type { Screens } from '../../registry/Feature';
 import type { NavigationHandle } from '../table';
 import { type Course, createCourse } from './createCourse';
-
-// biome-ignore lint/suspicious/noExplicitAny: each screen has inputs of its own
-export type Screens = Record<string, ComponentType<any> | undefined>;
 
 /** The same for the whole app. */
 export const DrawingContext = createContext<{ course: Course; screens: Screens }>({

@@ -3,9 +3,10 @@ import { useEffect, useEffectEvent, useLayoutEffect, useSyncExternalStore } from
 import { TextInput } from 'react-native';
 import { enableScreens } from 'react-native-screens';
 import { palette } from '../../../ui/theme/theme';
+import type { Screens } from '../../registry/Feature';
 import type { Navigator } from '../NavigationService';
 import type { StackTable } from '../table';
-import { DrawingContext, type Screens } from './contexts';
+import { DrawingContext } from './contexts';
 import { createCourse, type StateChange } from './createCourse';
 import { NavigatorLevel } from './NavigatorLevel';
 import { pathToAction } from './pathToAction';

@@ -14,7 +14,7 @@ interface Props {
 const OptionsButton = ({ color, ...touchable }: Props) => (
   <TouchableOpacity
     accessibilityRole="button"
-    accessibilityLabel={t('orders.optionsButton', { defaultValue: 'Order options' })}
+    accessibilityLabel={t('orders.optionsButton')}
     style={{ marginRight: atomSizes.h1 }}
     {...touchable}
   >
