@@ -18,6 +18,7 @@ export function Keyboard() {
         height: shownHeight,
         transitionDuration: `${slideTime}ms`,
         paddingBottom: shownHeight && insets.bottom,
+        pointerEvents: shownHeight ? 'auto' : 'none', // while it slides away the app can be pressed
       }}
     >
       {(hasDigits ? digits : letters).map((row) => (
