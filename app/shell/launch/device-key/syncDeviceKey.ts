@@ -7,9 +7,9 @@ import { generateKeyPair } from '../../../platform/keystore';
 import { getItem, setItem } from '../../../platform/storage';
 import { getConsumerId } from '../../../profile/store/consumerSelectors';
 import { doPostAppPublicKey } from '../../../services/api/inStore';
-import { type RequestAction, TOLVENAR_REQUEST } from '../../../services/requestActions';
+import { request } from '../../../services/requestActions';
+import { answerTo } from '../../../services/workflows/answerTo';
 import { POST_PUBLIC_KEY_FAILURE, POST_PUBLIC_KEY_SUCCESS } from '../store/actions';
-import { ask } from '../workflows/ask';
 import { readPublicKey } from './readPublicKey';
 
 /** The first one included. */
@@ -37,16 +37,10 @@ export const getPublicKey = async (consumerId: string): Promise<string> =>
   JSON.stringify(readPublicKey(await generateKeyPair(keyForMobileKeypair(consumerId))));
 
 export function* postAppPublicKey(publicKey: string): SagaGenerator<void> {
-  const request = {
-    type: TOLVENAR_REQUEST,
-    successType: POST_PUBLIC_KEY_SUCCESS,
-    failureType: POST_PUBLIC_KEY_FAILURE,
-    apiFunction: doPostAppPublicKey,
-    apiArgumentsArray: [publicKey],
-  } satisfies RequestAction;
+  const answers = [POST_PUBLIC_KEY_SUCCESS, POST_PUBLIC_KEY_FAILURE] as const;
   for (let tries = 0; tries < RETRY_TIMES; tries++) {
-    const { type } = yield* ask(request, [POST_PUBLIC_KEY_SUCCESS, POST_PUBLIC_KEY_FAILURE]);
-    if (type === POST_PUBLIC_KEY_SUCCESS) return;
+    const { isSuccess } = yield* answerTo(request(doPostAppPublicKey, answers, publicKey));
+    if (isSuccess) return;
     yield* delay(RETRY_DELAY);
   }
   throw new Error('failed to post app public key');
