@@ -39,7 +39,7 @@ export function PeriodAmounts() {
                 semibold
                 I18nId="orders.ordersManagement.dueIn"
                 interpolationValues={{ period: String(period) }}
-                style={[atoms.f7, colour]}
+                style={[isSkinnyPhone ? atoms.f8 : atoms.f7, colour]}
               />
             </View>
           );
