@@ -1,5 +1,5 @@
 import { test } from 'vitest';
-import { HAS_BEEN_PROMPTED_FOR_PUSH } from '../app/shell/constants/storageKeys';
+import { HAS_BEEN_PROMPTED_FOR_PUSH } from '../app/base/constants/storageKeys';
 import { SEEDED_PASSWORD } from '../server/seeds';
 import { openPhone } from './openPhone';
 

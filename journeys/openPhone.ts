@@ -1,6 +1,6 @@
 import type { Browser, Page } from 'playwright-core';
 import { afterAll, inject, onTestFinished } from 'vitest';
-import type { CountryCode } from '../app/shell/settings';
+import type { CountryCode } from '../app/base/settings';
 import type { DeviceName } from '../phone/parts/device';
 import type { Phone } from '../phone/phone';
 import { startService } from '../server/startService';

@@ -3,7 +3,7 @@ import {
   HAS_BEEN_PROMPTED_FOR_PIN_CODE,
   HAS_BEEN_PROMPTED_FOR_PUSH,
   HAS_BEEN_PROMPTED_FOR_TOUCH_ID,
-} from '../app/shell/constants/storageKeys';
+} from '../app/base/constants/storageKeys';
 import { SEEDED_PASSWORD } from '../server/seeds';
 
 const declined = [

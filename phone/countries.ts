@@ -1,4 +1,4 @@
-import type { CountryCode } from '../app/shell/settings';
+import type { CountryCode } from '../app/base/settings';
 import * as cookies from './parts/cookies';
 import { languages } from './parts/device';
 import { build } from './parts/host';

@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import type { CountryCode } from '../app/shell/settings';
+import type { CountryCode } from '../app/base/settings';
 import { countries } from './countries';
 import { refuse } from './refuse';
 

@@ -1,4 +1,4 @@
-import type { CountryCode, Region } from '../app/shell/settings';
+import type { CountryCode, Region } from '../app/base/settings';
 
 export interface Country {
   region: Region;

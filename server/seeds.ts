@@ -1,4 +1,4 @@
-import type { CountryCode } from '../app/shell/settings';
+import type { CountryCode } from '../app/base/settings';
 import type { Account } from './Account';
 import type { Address } from './address';
 

@@ -1,14 +1,14 @@
 import { afterAll, beforeAll, beforeEach, expect, vi } from 'vitest';
+import { getActiveRouteName } from '../app/base/navigation/activeRoute';
+import { NavigationService } from '../app/base/navigation/NavigationService';
+import type { CountryCode } from '../app/base/settings';
+import { dispatch } from '../app/base/workflows/dispatch';
 import { asyncValuesToSetBeforeRunningTest } from '../app/devtools/asyncValuesToSetBeforeRunningTest';
 import { login } from '../app/login/store/actions';
 import { phonePart } from '../app/platform/phonePart';
 import { FETCH_CONSUMER_SUCCESS } from '../app/profile/store/consumerActions';
-import { getActiveRouteName } from '../app/shell/navigation/activeRoute';
 import { createCourse } from '../app/shell/navigation/core/createCourse';
-import { NavigationService } from '../app/shell/navigation/NavigationService';
 import { rootStack } from '../app/shell/navigation/routes/rootStack';
-import type { CountryCode } from '../app/shell/settings';
-import { dispatch } from '../app/shell/store/dispatch';
 import { APP_DID_MOUNT, rootSaga } from '../app/shell/store/rootSaga';
 import { moveTo } from '../phone/countries';
 import { SEEDED_PASSWORD } from '../server/seeds';

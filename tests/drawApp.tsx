@@ -1,13 +1,13 @@
 import { act, render } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import type { Action } from 'redux';
+import type { Screens } from '../app/base/Feature';
+import { getRoute } from '../app/base/navigation/activeRoute';
+import { NavigationService } from '../app/base/navigation/NavigationService';
+import type { NavigationRoute } from '../app/base/navigation/records';
 import { setFlags } from '../app/services/flags/store/actions';
-import { getRoute } from '../app/shell/navigation/activeRoute';
 import { createNavigator } from '../app/shell/navigation/core/createNavigator';
-import { NavigationService } from '../app/shell/navigation/NavigationService';
-import type { NavigationRoute } from '../app/shell/navigation/records';
 import { rootStack } from '../app/shell/navigation/routes/rootStack';
-import type { Screens } from '../app/shell/registry/Feature';
 import { startStore } from './startStore';
 
 /** The app with its real store and navigation, but only these screens and workflows. */

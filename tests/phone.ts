@@ -1,5 +1,5 @@
 import { afterEach, expect } from 'vitest';
-import { setSettings } from '../app/shell/settings';
+import { setSettings } from '../app/base/settings';
 import { phone } from '../phone/phone';
 
 // The app under test runs beside a phone of its own, as a build for Australia.

@@ -1,8 +1,8 @@
 import { type Action, applyMiddleware, createStore, type Middleware } from 'redux';
 import createSagaMiddleware from 'redux-saga';
+import { type AppSettings, setSettings } from '../app/base/settings';
+import { connectStore } from '../app/base/workflows/dispatch';
 import { appSettings } from '../app/platform/host';
-import { type AppSettings, setSettings } from '../app/shell/settings';
-import { connectStore } from '../app/shell/store/dispatch';
 import { rootReducer } from '../app/shell/store/rootReducer';
 
 type Recorded = Action<string> & Record<string, unknown>;

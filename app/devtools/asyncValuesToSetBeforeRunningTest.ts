@@ -4,7 +4,7 @@ import {
   HAS_BEEN_PROMPTED_FOR_TOUCH_ID,
   HAS_LAUNCHED_BEFORE,
   HAS_SHOWN_HIW,
-} from '../shell/constants/storageKeys';
+} from '../base/constants/storageKeys';
 
 /** What a build for automated tests stores at start: every screen that shows only once counts as seen. */
 export const asyncValuesToSetBeforeRunningTest: readonly (readonly [key: string, value: string])[] =

@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import { Provider } from 'react-redux';
 import { type Action, createStore } from 'redux';
-import { connectStore } from '../shell/store/dispatch';
+import { connectStore } from '../base/workflows/dispatch';
 
 /**
  * For checks of one component: draws it over a store that always holds `state` and keeps what is dispatched.

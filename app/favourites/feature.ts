@@ -1,4 +1,4 @@
-import type { Feature } from '../shell/registry/Feature';
+import type { Feature } from '../base/Feature';
 import { watchFavourites } from './workflows/fetchFavourites';
 
 export const feature: Feature = { workflows: { favoritesRootSaga: watchFavourites } };

@@ -1,7 +1,7 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { beforeAll, expect, test } from 'vitest';
+import { setSettings } from '../base/settings';
 import { appSettings } from '../platform/host';
-import { setSettings } from '../shell/settings';
 import { type Table, tables, tablesOfLocale } from './tables/tables';
 import { setLocale, t } from './translator';
 

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
+import { type AppSettings, setSettings } from '../base/settings';
 import { appSettings } from '../platform/host';
 import { phonePart } from '../platform/phonePart';
 import { requestContext } from '../services/request/requestContext';
-import { type AppSettings, setSettings } from '../shell/settings';
 import { initialiseLocale } from './locale';
 import { currentLocale } from './translator';
 

@@ -1,7 +1,7 @@
+import { DEFAULT_LANGUAGE_BY_COUNTRY_CODE } from '../base/constants/regions';
+import type { CountryCode, Region } from '../base/settings';
 import { getDeviceLanguages } from '../services/device/deviceFacts';
 import { requestContext } from '../services/request/requestContext';
-import { DEFAULT_LANGUAGE_BY_COUNTRY_CODE } from '../shell/constants/regions';
-import type { CountryCode, Region } from '../shell/settings';
 import { defaultLocale, setLocale } from './translator';
 
 type MaybeCountry = CountryCode | null | undefined;

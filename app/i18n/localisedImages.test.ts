@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
+import { type AppSettings, setSettings } from '../base/settings';
 import { appSettings } from '../platform/host';
-import { type AppSettings, setSettings } from '../shell/settings';
 import { getLocalisedImage } from './localisedImages';
 
 const settings: AppSettings = appSettings();

@@ -1,5 +1,5 @@
-import { DEFAULT_LANGUAGE_BY_COUNTRY_CODE } from '../shell/constants/regions';
-import { type CountryCode, settings } from '../shell/settings';
+import { DEFAULT_LANGUAGE_BY_COUNTRY_CODE } from '../base/constants/regions';
+import { type CountryCode, settings } from '../base/settings';
 
 /** A list that is there must hold the value; one that is absent asks for nothing. */
 export interface LocalisedImage<Image> {

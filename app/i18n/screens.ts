@@ -1,4 +1,4 @@
-import type { Screens } from '../shell/registry/Feature';
+import type { Screens } from '../base/Feature';
 import { legalScreens } from './legal/legalScreens';
 
 export const screens: Screens = legalScreens;

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
+import { type AppSettings, setSettings } from '../base/settings';
 import { appSettings } from '../platform/host';
 import { phonePart } from '../platform/phonePart';
-import { type AppSettings, setSettings } from '../shell/settings';
 import { tMarkup } from './tMarkup';
 import { setLocale, t, textNames } from './translator';
 

@@ -1,10 +1,10 @@
 import { I18n } from 'i18n-js';
-import { ProductAnalytics } from '../services/analytics/ProductAnalytics';
 import {
   DEFAULT_COUNTRY_CODES_BY_REGION,
   DEFAULT_LANGUAGE_BY_COUNTRY_CODE,
-} from '../shell/constants/regions';
-import { settings } from '../shell/settings';
+} from '../base/constants/regions';
+import { settings } from '../base/settings';
+import { ProductAnalytics } from '../services/analytics/ProductAnalytics';
 import { tables, tablesOfLocale } from './tables/tables';
 
 export type TextValue = string | number | null | undefined;

@@ -1,4 +1,4 @@
-import type { Feature } from '../shell/registry/Feature';
+import type { Feature } from '../base/Feature';
 import { watchIdCheck } from './workflows/startIdCheck';
 
 export const feature: Feature = { workflows: { idCheckRootSaga: watchIdCheck } };

@@ -1,4 +1,4 @@
-import type { Feature } from '../shell/registry/Feature';
+import type { Feature } from '../base/Feature';
 import { passwordResetReducer } from './password-reset/store/reducer';
 import { passwordResetRootSaga } from './password-reset/workflows/passwordResetRootSaga';
 import { authReducer } from './store/reducer';

@@ -1,4 +1,4 @@
-import type { Screens } from '../shell/registry/Feature';
+import type { Screens } from '../base/Feature';
 import { EmailRecoveryPrompt } from './password-reset/EmailRecoveryPrompt';
 import { RequestPasswordReset } from './password-reset/RequestPasswordReset';
 import { ResetPassword } from './password-reset/ResetPassword';

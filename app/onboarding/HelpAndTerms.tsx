@@ -1,8 +1,8 @@
 import { type StyleProp, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { useDispatch } from 'react-redux';
+import { useNavigation } from '../base/navigation/useNavigation';
 import { t } from '../i18n/translator';
 import { showHelpCenter } from '../services/helpdesk/actions';
-import { useNavigation } from '../shell/navigation/core/useNavigation';
 import { TLText } from '../ui/text/TLText';
 import { TouchArea } from '../ui/theme/TouchArea';
 import { atoms } from '../ui/theme/theme';

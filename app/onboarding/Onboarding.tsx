@@ -7,15 +7,15 @@ import {
   View,
 } from 'react-native';
 import { useSelector } from 'react-redux';
+import type { RouteParams } from '../base/navigation/records';
+import type { ScreenProps } from '../base/navigation/table';
+import { useIsFocused } from '../base/navigation/useIsFocused';
 import { onBackButton } from '../platform/backButton';
 import { device } from '../platform/device';
 import { SafeAreaView } from '../platform/SafeAreaView';
 import { useScrollEvents } from '../platform/useScrollEvents';
 import { ProductAnalytics } from '../services/analytics/ProductAnalytics';
 import { getRegistrationRedesignV1Enabled } from '../services/flags/store/selectors';
-import { useIsFocused } from '../shell/navigation/core/useIsFocused';
-import type { RouteParams } from '../shell/navigation/records';
-import type { ScreenProps } from '../shell/navigation/table';
 import { useAnimatedValue } from '../ui/animation/useAnimatedValue';
 import { TLLogo } from '../ui/brand/TLLogo';
 import { TLPageIndicator } from '../ui/progress/TLPageIndicator';

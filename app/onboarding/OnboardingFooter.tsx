@@ -1,8 +1,8 @@
 import { TouchableOpacity, View } from 'react-native';
+import { useNavigation } from '../base/navigation/useNavigation';
 import { t } from '../i18n/translator';
 import { device } from '../platform/device';
 import { requestContext } from '../services/request/requestContext';
-import { useNavigation } from '../shell/navigation/core/useNavigation';
 import { TLButton } from '../ui/buttons/TLButton';
 import { TLText } from '../ui/text/TLText';
 import { rounded } from '../ui/theme/rounded';

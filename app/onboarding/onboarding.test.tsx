@@ -2,12 +2,12 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
 import type { ComponentType } from 'react';
 import { expect, test } from 'vitest';
 import { drawApp } from '../../tests/drawApp';
+import { NavigationService } from '../base/navigation/NavigationService';
+import { navigate, showOnboardingModel } from '../base/navigation/navigationActions';
+import type { NavigationRecord } from '../base/navigation/records';
+import { type CountryCode, type Region, setSettings, settings } from '../base/settings';
 import { phonePart } from '../platform/phonePart';
 import { requestContext } from '../services/request/requestContext';
-import { NavigationService } from '../shell/navigation/NavigationService';
-import { navigate, showOnboardingModel } from '../shell/navigation/navigationActions';
-import type { NavigationRecord } from '../shell/navigation/records';
-import { type CountryCode, type Region, setSettings, settings } from '../shell/settings';
 import { MerchantsPage } from './pages/MerchantsPage';
 import { PhotosPage } from './pages/PhotosPage';
 import { screens } from './screens';

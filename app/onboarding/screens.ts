@@ -1,4 +1,4 @@
-import type { Screens } from '../shell/registry/Feature';
+import type { Screens } from '../base/Feature';
 import { Onboarding } from './Onboarding';
 
 export const screens: Screens = { onboarding: Onboarding };

@@ -1,4 +1,4 @@
-import type { Feature } from '../shell/registry/Feature';
+import type { Feature } from '../base/Feature';
 import { orderPaymentsRootSaga } from './workflows/orderPaymentsRootSaga';
 
 export const feature: Feature = { workflows: { orderPaymentsRootSaga } };

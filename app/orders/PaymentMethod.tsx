@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { isIOS } from '../shell/platformHelpers';
+import { isIOS } from '../base/platformHelpers';
 import { sentenceCase } from '../ui/format/textCase';
 import { cardBrandImages } from '../ui/payments/cardBrandImages';
 import { TLApplePayButtonManager } from '../ui/payments/TLApplePayButtonManager';

@@ -1,5 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { useNavigation } from '../shell/navigation/core/useNavigation';
+import { useNavigation } from '../base/navigation/useNavigation';
 import { TLInfoButton } from '../ui/iconButtons/TLInfoButton';
 import { atoms } from '../ui/theme/theme';
 import type { OrderRecord } from './store/records';

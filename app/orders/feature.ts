@@ -1,4 +1,4 @@
-import type { Feature } from '../shell/registry/Feature';
+import type { Feature } from '../base/Feature';
 import { orderReducer } from './store/reducer';
 import { ordersRootSaga } from './workflows/ordersRootSaga';
 

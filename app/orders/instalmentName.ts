@@ -1,5 +1,5 @@
+import { PAYMENT_TYPE } from '../base/constants/enumerations';
 import { t } from '../i18n/translator';
-import { PAYMENT_TYPE } from '../shell/constants/enumerations';
 
 /** "First payment"; "Payment" for a number that no instalment has. */
 export const instalmentName = (instalment: number) =>

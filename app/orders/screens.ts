@@ -1,4 +1,4 @@
-import type { Screens } from '../shell/registry/Feature';
+import type { Screens } from '../base/Feature';
 import { OrderDetailScreen } from './first-design/OrderDetailScreen';
 import { OrderScreen } from './first-design/OrderScreen';
 import { AvailableToSpendModal } from './notices/AvailableToSpendModal';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
-import { useNavigation } from '../shell/navigation/core/useNavigation';
+import { useNavigation } from '../base/navigation/useNavigation';
 import { getOrder, getOrderPaymentSchedules } from './store/actions';
 import { getFailedOrderId, getOrderItemById } from './store/selectors';
 

@@ -1,4 +1,4 @@
-import type { Feature } from '../shell/registry/Feature';
+import type { Feature } from '../base/Feature';
 import { watchCardConfiguration } from './workflows/fetchCardConfiguration';
 
 export const feature: Feature = { workflows: { cardsRootSaga: watchCardConfiguration } };

@@ -1,4 +1,4 @@
-import type { Feature } from '../shell/registry/Feature';
+import type { Feature } from '../base/Feature';
 import { consumerReducer } from './store/consumerReducer';
 import { creditLimitReducer } from './store/creditLimitReducer';
 import { consumerRootSaga } from './workflows/consumerRootSaga';

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import { startOwnService } from '../../tests/startOwnService';
 import { startStore } from '../../tests/startStore';
+import type { Region } from '../base/settings';
 import { requestContext } from '../services/request/requestContext';
-import type { Region } from '../shell/settings';
 import { fetchConsumerRegion } from './fetchConsumerRegion';
 
 const call = 'GET global/consumers/emails/*';

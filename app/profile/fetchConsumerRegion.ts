@@ -1,7 +1,7 @@
 import { call, type SagaGenerator } from 'typed-redux-saga';
+import { type CountryCode, type Region, settings } from '../base/settings';
 import { doFetchGlobalConsumer } from '../services/api/signIn';
 import type { ApiError } from '../services/request/ApiError';
-import { type CountryCode, type Region, settings } from '../shell/settings';
 import { takeRegionOver } from './takeRegionOver';
 
 /** Finds the region of an e-mail address before its owner signs in. Nothing when no region knows it; never fails. */

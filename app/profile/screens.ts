@@ -1,4 +1,4 @@
-import type { Screens } from '../shell/registry/Feature';
+import type { Screens } from '../base/Feature';
 import { CreditLimitDisclaimerBottomSheet } from './credit-limit/CreditLimitDisclaimerBottomSheet';
 import { CreditLimitDisclaimerModal } from './credit-limit/CreditLimitDisclaimerModal';
 

@@ -1,6 +1,6 @@
 import { put } from 'typed-redux-saga';
+import { type CountryCode, type Region, settings } from '../base/settings';
 import { requestContext } from '../services/request/requestContext';
-import { type CountryCode, type Region, settings } from '../shell/settings';
 import { setRegionData } from './store/consumerActions';
 
 /** Of whoever is about to sign in: requests go there from now on. */

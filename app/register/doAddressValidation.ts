@@ -1,6 +1,6 @@
 import { put, select, takeLatest } from 'typed-redux-saga';
+import { guarded } from '../base/workflows/guarded';
 import { getConsumer } from '../profile/store/consumerSelectors';
-import { guarded } from '../shell/store/guarded';
 import {
   ADDRESS_CLIENT_SIDE_VALIDATION_REQUEST,
   type addressClientSideValidation,

@@ -1,4 +1,4 @@
-import type { Feature } from '../shell/registry/Feature';
+import type { Feature } from '../base/Feature';
 import { addressReducer } from './address-validation/store/reducer';
 import { addressValidationRootSaga } from './doAddressValidation';
 

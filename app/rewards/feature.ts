@@ -1,3 +1,3 @@
-import type { Feature } from '../shell/registry/Feature';
+import type { Feature } from '../base/Feature';
 
 export const feature: Feature = {};

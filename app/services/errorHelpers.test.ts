@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
+import { setSettings } from '../base/settings';
 import { phonePart } from '../platform/phonePart';
-import { setSettings } from '../shell/settings';
 import { fieldErrors, getError, getTolvenarError, makeGetActionError } from './errorHelpers';
 
 beforeEach(() => setSettings(phonePart('host').appSettings()));

@@ -1,10 +1,10 @@
 import type { Action } from 'redux';
-import { t } from '../i18n/translator';
 import {
   DEFAULT_COUNTRY_CODES_BY_REGION,
   HELP_LINE_BY_COUNTRY_CODE,
-} from '../shell/constants/regions';
-import { type CountryCode, settings } from '../shell/settings';
+} from '../base/constants/regions';
+import { type CountryCode, settings } from '../base/settings';
+import { t } from '../i18n/translator';
 
 // How a slice turns a failure into a key and a text for the consumer.
 

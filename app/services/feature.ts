@@ -1,4 +1,4 @@
-import type { Feature } from '../shell/registry/Feature';
+import type { Feature } from '../base/Feature';
 import { analyticsRootSaga } from './analytics/workflows/analyticsRootSaga';
 import { TealiumEventsSaga } from './analytics/workflows/TealiumEventsSaga';
 import { deviceReducer } from './device/store/reducer';

@@ -1,8 +1,8 @@
 import { act, render, screen } from '@testing-library/react';
 import { beforeEach, expect, test } from 'vitest';
+import { NavigationService } from '../base/navigation/NavigationService';
 import { appSettings } from '../platform/host';
 import { phonePart } from '../platform/phonePart';
-import { NavigationService } from './navigation/NavigationService';
 import { setup } from './setup';
 
 const { actions } = phonePart('reports');

@@ -1,10 +1,15 @@
 import { QueryClientProvider } from '@tanstack/react-query';
 import { useCallback, useEffect, useState } from 'react';
 import { Provider } from 'react-redux';
+import { getActiveRouteName } from '../base/navigation/activeRoute';
+import { NavigationService, type Navigator } from '../base/navigation/NavigationService';
+import type { AppSettings } from '../base/settings';
+import { dispatch } from '../base/workflows/dispatch';
 import { EnvironmentRibbon } from '../devtools/EnvironmentRibbon';
 import { OrvanelDebugUI } from '../devtools/OrvanelDebugUI';
 import { SafeArea } from '../platform/SafeArea';
 import { apiCache } from '../services/typed/apiCache';
+import { customStatusBarSceneKeys } from '../ui/header/header';
 import { TLStatusBar } from '../ui/layout/TLStatusBar';
 import { palette } from '../ui/theme/theme';
 import { TLToast } from '../ui/toast/TLToast';
@@ -12,12 +17,7 @@ import { AndroidBackHandler } from './launch/AndroidBackHandler';
 import { startServices } from './launch/startServices';
 import { watchPhone } from './launch/watchPhone';
 import { AppNavigator } from './navigation/AppNavigator';
-import { getActiveRouteName } from './navigation/activeRoute';
 import type { StateChange } from './navigation/core/createCourse';
-import { customStatusBarSceneKeys } from './navigation/header';
-import { NavigationService, type Navigator } from './navigation/NavigationService';
-import type { AppSettings } from './settings';
-import { dispatch } from './store/dispatch';
 import { APP_DID_MOUNT } from './store/rootSaga';
 import { store } from './store/store';
 

@@ -1,11 +1,11 @@
 import { LogBox } from 'react-native';
+import { errorReporterDsn, isDev, isTest } from '../base/buildSwitches';
 import { withStoryBook } from '../devtools/withStoryBook';
 import { errorReporter } from '../platform/errorReporter';
 import { withUpdates } from '../platform/updates';
 import { startTrace, TraceNames, traceFetch } from '../services/reporting/traces';
 import { themeSetup } from '../ui/theme/theme';
 import { AppRoot } from './AppRoot';
-import { errorReporterDsn, isDev, isTest } from './buildSwitches';
 import { isExpectedError } from './launch/isExpectedError';
 
 /** Runs when the host asks for the app, and gives it the root component. */

@@ -1,3 +1,3 @@
-import type { Screens } from '../shell/registry/Feature';
+import type { Screens } from '../base/Feature';
 
 export const screens: Screens = {};

@@ -1,4 +1,4 @@
-import type { Feature } from '../shell/registry/Feature';
+import type { Feature } from '../base/Feature';
 import { snackBarRootSaga } from './snackBar/snackBarRootSaga';
 import { snackBarReducer } from './snackBar/store/reducer';
 import { toastReducer } from './toast/store/reducer';

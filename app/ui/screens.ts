@@ -1,4 +1,4 @@
-import type { Screens } from '../shell/registry/Feature';
+import type { Screens } from '../base/Feature';
 import { TLTermsModal } from './modals/TLTermsModal';
 
 export const screens: Screens = { termsModal: TLTermsModal };

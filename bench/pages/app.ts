@@ -1,5 +1,5 @@
+import { dispatch, getState } from '../../app/base/workflows/dispatch';
 import { GET_ORDER_SUCCESS, setApplePayCardAccepted } from '../../app/orders/store/actions';
-import { dispatch, getState } from '../../app/shell/store/dispatch';
 import { longestPause } from './longestPause';
 import '../../app/start.web';
 

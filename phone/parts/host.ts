@@ -1,4 +1,4 @@
-import type { AppSettings, Region } from '../../app/shell/settings';
+import type { AppSettings, Region } from '../../app/base/settings';
 import { cell } from '../cell';
 
 export interface Build {

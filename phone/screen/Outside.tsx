@@ -1,4 +1,4 @@
-import { decode } from '../../app/shell/links/linkQuery';
+import { decode } from '../../app/services/links/linkQuery';
 import { build } from '../parts/host';
 import { comeBack, shown } from '../parts/links';
 import { useCell } from '../useCell';

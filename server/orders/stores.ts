@@ -1,4 +1,4 @@
-import type { CountryCode } from '../../app/shell/settings';
+import type { CountryCode } from '../../app/base/settings';
 
 // Invented shops, with numbers that are kept for fiction.
 

@@ -1,7 +1,7 @@
 // Starts the app that phones run, logs in and looks at an order. Usage: tsx tests/bundle/run.ts ios|android
 import { readFileSync } from 'node:fs';
 import { createContext, Script } from 'node:vm';
-import * as storageKeys from '../../app/shell/constants/storageKeys';
+import * as storageKeys from '../../app/base/constants/storageKeys';
 import { appSettings, build } from '../../phone/parts/host';
 import { SEEDED_PASSWORD } from '../../server/seeds';
 import { startService } from '../../server/startService';

@@ -1,10 +1,10 @@
 import { put, takeLatest } from 'typed-redux-saga';
+import { guarded } from '../../base/workflows/guarded';
 import { doFetchFavoritesRequest } from '../../services/api/favourites';
 import {
   type RequestAction,
   SHOP_DIRECTORY_AUTHORIZED_REQUEST,
 } from '../../services/requestActions';
-import { guarded } from '../../shell/store/guarded';
 
 function* fetchFavourites() {
   yield* put<RequestAction>({

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { isAndroid } from '../../base/platformHelpers';
 import { getCountryCode } from '../../profile/store/consumerSelectors';
-import { openLinkingURL } from '../../shell/links/openLinkingURL';
-import { isAndroid } from '../../shell/platformHelpers';
+import { openLinkingURL } from '../../services/links/openLinkingURL';
 import { TLBlueLink } from '../../ui/text/TLBlueLink';
 import { TLText } from '../../ui/text/TLText';
 import { atoms } from '../../ui/theme/theme';

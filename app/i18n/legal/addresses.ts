@@ -1,4 +1,4 @@
-import { type AppSettings, type CountryCode, settings } from '../../shell/settings';
+import { type AppSettings, type CountryCode, settings } from '../../base/settings';
 import { type ByCountryAndLocale, findByCountryAndLocale } from './findByCountryAndLocale';
 
 interface Address {

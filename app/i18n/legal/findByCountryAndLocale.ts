@@ -1,5 +1,5 @@
-import { DEFAULT_LANGUAGE_BY_COUNTRY_CODE } from '../../shell/constants/regions';
-import type { CountryCode } from '../../shell/settings';
+import { DEFAULT_LANGUAGE_BY_COUNTRY_CODE } from '../../base/constants/regions';
+import type { CountryCode } from '../../base/settings';
 
 /** What a country has, in each of its languages. It always has its default language. */
 export type ByCountryAndLocale<Entry> = Readonly<

@@ -1,4 +1,4 @@
-import { type CountryCode, settings } from '../../shell/settings';
+import { type CountryCode, settings } from '../../base/settings';
 import { t } from '../translator';
 import { type ByCountryAndLocale, findByCountryAndLocale } from './findByCountryAndLocale';
 

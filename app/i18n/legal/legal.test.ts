@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { createService } from '../../../server/service';
+import { type AppSettings, type CountryCode, setSettings } from '../../base/settings';
 import { appSettings } from '../../platform/host';
-import { type AppSettings, type CountryCode, setSettings } from '../../shell/settings';
 import { setLocale } from '../translator';
 import {
   getCreditReportingPolicyURL,

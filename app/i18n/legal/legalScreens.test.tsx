@@ -2,9 +2,9 @@ import { fireEvent, render, screen } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import { expect, test } from 'vitest';
 import { startStore } from '../../../tests/startStore';
+import type { CountryCode } from '../../base/settings';
 import { SET_REGION_DATA } from '../../profile/store/consumerActions';
 import { createNavigator } from '../../shell/navigation/core/createNavigator';
-import type { CountryCode } from '../../shell/settings';
 import { legalScreens } from './legalScreens';
 
 function open(routeName: keyof typeof legalScreens, countryCode: CountryCode) {

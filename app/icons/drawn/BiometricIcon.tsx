@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { Circle, G, Path, Svg } from 'react-native-svg';
+import { isIOS } from '../../base/platformHelpers';
 import { device } from '../../platform/device';
-import { isIOS } from '../../shell/platformHelpers';
 import { ratioBox } from '../../ui/theme/ratioBox';
 import { rounded } from '../../ui/theme/rounded';
 import { atoms, palette } from '../../ui/theme/theme';

@@ -1,5 +1,5 @@
 import { put, takeLatest } from 'typed-redux-saga';
-import { guarded } from '../../shell/store/guarded';
+import { guarded } from '../../base/workflows/guarded';
 
 /** No check is asked for yet: who waits for one goes on at once. */
 function* startIdCheck() {

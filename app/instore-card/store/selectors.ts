@@ -1,5 +1,5 @@
+import { fakeTolvenarCardAdded } from '../../base/buildSwitches';
 import { getFeatureFlags } from '../../services/flags/store/selectors';
-import { fakeTolvenarCardAdded } from '../../shell/buildSwitches';
 
 declare global {
   interface StoreState {

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import type { Navigator } from '../../base/navigation/NavigationService';
+import type { NavigateRecord } from '../../base/navigation/records';
 import { phonePart } from '../../platform/phonePart';
-import type { Navigator } from '../../shell/navigation/NavigationService';
-import type { NavigateRecord } from '../../shell/navigation/records';
 
 const { chosen } = phonePart('device');
 const { isAwaited, isEnrolled, touched } = phonePart('biometrics');
@@ -10,7 +10,7 @@ const { isAwaited, isEnrolled, touched } = phonePart('biometrics');
 async function startOn(device: Parameters<typeof chosen.set>[0]) {
   chosen.set(device);
   vi.resetModules();
-  const { setSettings } = await import('../../shell/settings');
+  const { setSettings } = await import('../../base/settings');
   setSettings(phonePart('host').appSettings());
   return (await import('./BiometricAuth')).BiometricAuth;
 }
@@ -33,7 +33,7 @@ test.each([
 
 test('Android asks on a screen of the app', async () => {
   const auth = await startOn('android');
-  const { NavigationService } = await import('../../shell/navigation/NavigationService');
+  const { NavigationService } = await import('../../base/navigation/NavigationService');
   const dispatch = vi.fn<Navigator['dispatch']>();
   NavigationService.setTopLevelNavigator({
     dispatch,

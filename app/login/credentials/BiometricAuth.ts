@@ -1,7 +1,7 @@
+import { NavigationService } from '../../base/navigation/NavigationService';
+import { isIOS } from '../../base/platformHelpers';
 import { t } from '../../i18n/translator';
 import { askForFaceOrFinger, fingerprintSensor } from '../../platform/biometrics';
-import { NavigationService } from '../../shell/navigation/NavigationService';
-import { isIOS } from '../../shell/platformHelpers';
 import { appleUnlocking } from '../store/appleUnlocking';
 
 interface Availability {

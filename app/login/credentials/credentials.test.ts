@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import * as keys from '../../base/constants/storageKeys';
+import { type Region, setSettings } from '../../base/settings';
 import { phonePart } from '../../platform/phonePart';
-import * as keys from '../../shell/constants/storageKeys';
-import { type Region, setSettings } from '../../shell/settings';
 import { CredentialStore } from './CredentialStore';
 import * as loginCreds from './loginCreds';
 import { blockCrossover, getRegionFromCountryCode } from './regionHelpers';

@@ -1,7 +1,7 @@
+import * as keys from '../../base/constants/storageKeys';
+import type { CountryCode, Region } from '../../base/settings';
 import { getItem, removeItems, setItem } from '../../platform/storage';
 import { recordError } from '../../services/reporting/errors';
-import * as keys from '../../shell/constants/storageKeys';
-import type { CountryCode, Region } from '../../shell/settings';
 import { CredentialStore } from './CredentialStore';
 
 type Maybe<T> = T | null | undefined;

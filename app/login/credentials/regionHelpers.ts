@@ -1,5 +1,5 @@
-import { COUNTRY_CODES_BY_REGION } from '../../shell/constants/regions';
-import { type CountryCode, type Region, settings } from '../../shell/settings';
+import { COUNTRY_CODES_BY_REGION } from '../../base/constants/regions';
+import { type CountryCode, type Region, settings } from '../../base/settings';
 
 export function getRegionFromCountryCode(countryCode?: CountryCode | null): Region {
   const regions = Object.keys(COUNTRY_CODES_BY_REGION) as Region[];

@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
+import type { CountryCode } from '../../base/settings';
 import { getLocalisedImage, type ImageTable } from '../../i18n/localisedImages';
 import { currentLocale } from '../../i18n/translator';
-import type { CountryCode } from '../../shell/settings';
 import { PinPhone } from './PinPhone';
 
 const images: ImageTable<ComponentType> = {

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import { MAX_FIRST_SIX_LENGTH, MAX_MOBILE_LENGTH } from '../../base/constants/limits';
 import { t } from '../../i18n/translator';
 import { getCountryCode, getRegion } from '../../profile/store/consumerSelectors';
-import { MAX_FIRST_SIX_LENGTH, MAX_MOBILE_LENGTH } from '../../shell/constants/limits';
 import { TLNextButton } from '../../ui/buttons/TLNextButton';
 import { TLValidatedDateInput } from '../../ui/dates/TLValidatedDateInput';
 import { readShortDate } from '../../ui/format/readShortDate';

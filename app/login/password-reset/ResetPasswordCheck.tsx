@@ -1,9 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import { VERIFICATION_CODE_LENGTH } from '../../base/constants/limits';
+import { useIsFocused } from '../../base/navigation/useIsFocused';
 import { t } from '../../i18n/translator';
-import { VERIFICATION_CODE_LENGTH } from '../../shell/constants/limits';
-import { useIsFocused } from '../../shell/navigation/core/useIsFocused';
 import { TLCodeInput } from '../../ui/codes/TLCodeInput';
 import { TLLoadingContainer } from '../../ui/screens/TLLoadingContainer';
 import { TLBlueLink } from '../../ui/text/TLBlueLink';

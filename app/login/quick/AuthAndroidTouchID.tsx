@@ -1,9 +1,9 @@
 import { TouchableOpacity, View } from 'react-native';
 import { useDispatch } from 'react-redux';
+import type { ScreenProps } from '../../base/navigation/table';
 import { t } from '../../i18n/translator';
 import { BiometricIcon } from '../../icons/IconIndex';
 import { SafeAreaView } from '../../platform/SafeAreaView';
-import type { ScreenProps } from '../../shell/navigation/table';
 import { TLCloseButton } from '../../ui/iconButtons/TLCloseButton';
 import { TLText } from '../../ui/text/TLText';
 import { atoms, getLineHeightForFont } from '../../ui/theme/theme';

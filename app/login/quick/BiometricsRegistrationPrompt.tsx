@@ -1,9 +1,9 @@
 import { TouchableOpacity, View } from 'react-native';
 import { useDispatch } from 'react-redux';
+import { postAuthNext } from '../../base/launch/actions';
 import { t } from '../../i18n/translator';
 import { BiometricIcon } from '../../icons/IconIndex';
 import { SafeAreaView } from '../../platform/SafeAreaView';
-import { postAuthNext } from '../../shell/launch/store/actions';
 import { TLButton } from '../../ui/buttons/TLButton';
 import { TLCloseButton } from '../../ui/iconButtons/TLCloseButton';
 import { TLGradientSeparator } from '../../ui/layout/TLGradientSeparator';

@@ -1,9 +1,9 @@
 import { TouchableOpacity, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import type { ScreenProps } from '../../base/navigation/table';
 import { t } from '../../i18n/translator';
 import { BiometricIcon } from '../../icons/IconIndex';
 import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
-import type { ScreenProps } from '../../shell/navigation/table';
 import { TLPinCodeContainer } from '../../ui/codes/TLPinCodeContainer';
 import { TLText } from '../../ui/text/TLText';
 import { atoms, palette } from '../../ui/theme/theme';

@@ -1,9 +1,9 @@
 import { TouchableOpacity, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import { postAuthNext } from '../../base/launch/actions';
+import type { ScreenProps } from '../../base/navigation/table';
 import { SafeAreaView } from '../../platform/SafeAreaView';
 import { getCountryCode } from '../../profile/store/consumerSelectors';
-import { postAuthNext } from '../../shell/launch/store/actions';
-import type { ScreenProps } from '../../shell/navigation/table';
 import { TLButton } from '../../ui/buttons/TLButton';
 import { TLCloseButton } from '../../ui/iconButtons/TLCloseButton';
 import { TLText } from '../../ui/text/TLText';

@@ -1,8 +1,8 @@
 import { TouchableOpacity, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import { postAuthNext } from '../../base/launch/actions';
 import { t } from '../../i18n/translator';
 import { getRegistrationRedesignV1Enabled } from '../../services/flags/store/selectors';
-import { postAuthNext } from '../../shell/launch/store/actions';
 import { TLPinCodeContainer } from '../../ui/codes/TLPinCodeContainer';
 import { TLBlueLink } from '../../ui/text/TLBlueLink';
 import { TLText } from '../../ui/text/TLText';

@@ -1,10 +1,10 @@
 import { TouchableOpacity, View } from 'react-native';
 import { useDispatch } from 'react-redux';
+import { postAuthNext } from '../../base/launch/actions';
+import type { ScreenProps } from '../../base/navigation/table';
 import { t } from '../../i18n/translator';
 import { ChevronIconThin } from '../../icons/IconIndex';
 import { SafeAreaView } from '../../platform/SafeAreaView';
-import { postAuthNext } from '../../shell/launch/store/actions';
-import type { ScreenProps } from '../../shell/navigation/table';
 import { TLBlueLink } from '../../ui/text/TLBlueLink';
 import { TLHeader } from '../../ui/text/TLHeader';
 import { TLText } from '../../ui/text/TLText';

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useIsFocused } from '../../base/navigation/useIsFocused';
 import { t } from '../../i18n/translator';
 import { fingerprintSensor, type SensorError } from '../../platform/biometrics';
 import { recordError } from '../../services/reporting/errors';
-import { useIsFocused } from '../../shell/navigation/core/useIsFocused';
 
 interface Status {
   phase: 'normal' | 'warn' | 'fail' | 'success';

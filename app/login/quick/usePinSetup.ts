@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useIsFocused } from '../../shell/navigation/core/useIsFocused';
+import { useIsFocused } from '../../base/navigation/useIsFocused';
 import { PIN_LENGTH } from '../../ui/codes/PinEntryProps';
 
 /** The full cells stay in sight before the next step. */

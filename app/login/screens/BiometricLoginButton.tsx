@@ -1,7 +1,7 @@
 import { TouchableOpacity } from 'react-native';
+import { isIOS } from '../../base/platformHelpers';
 import { t } from '../../i18n/translator';
 import { BiometricIcon } from '../../icons/IconIndex';
-import { isIOS } from '../../shell/platformHelpers';
 import { TLText } from '../../ui/text/TLText';
 import { atoms } from '../../ui/theme/theme';
 import { appleUnlocking } from '../store/appleUnlocking';

@@ -1,13 +1,13 @@
 import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import { getIsFetching, getLaunchError } from '../../base/launch/selectors';
+import { showOnboardingModel } from '../../base/navigation/navigationActions';
+import type { ScreenProps } from '../../base/navigation/table';
 import { t } from '../../i18n/translator';
 import { HelpAndTerms } from '../../onboarding/HelpAndTerms';
 import { SafeAreaView } from '../../platform/SafeAreaView';
 import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
 import { getRegistrationRedesignV1Enabled } from '../../services/flags/store/selectors';
-import { getIsFetching, getLaunchError } from '../../shell/launch/store/selectors';
-import { showOnboardingModel } from '../../shell/navigation/navigationActions';
-import type { ScreenProps } from '../../shell/navigation/table';
 import { TLLogo } from '../../ui/brand/TLLogo';
 import { TLButton } from '../../ui/buttons/TLButton';
 import { TLHelpButton } from '../../ui/iconButtons/TLHelpButton';

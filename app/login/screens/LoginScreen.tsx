@@ -1,12 +1,12 @@
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import { autoFill, testDev } from '../../base/buildSwitches';
+import type { ScreenProps } from '../../base/navigation/table';
 import { t } from '../../i18n/translator';
 import { dismissKeyboard } from '../../platform/keyboard';
 import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
 import { getRegistrationRedesignV1Enabled } from '../../services/flags/store/selectors';
-import { autoFill, testDev } from '../../shell/buildSwitches';
-import type { ScreenProps } from '../../shell/navigation/table';
 import { TLNextButton } from '../../ui/buttons/TLNextButton';
 import type { TLInputHandle } from '../../ui/inputs/TLInput';
 import { TLSecuredInput } from '../../ui/inputs/TLSecuredInput';

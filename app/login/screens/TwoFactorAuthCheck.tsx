@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { VERIFICATION_CODE_LENGTH } from '../../base/constants/limits';
 import { t } from '../../i18n/translator';
-import { VERIFICATION_CODE_LENGTH } from '../../shell/constants/limits';
 import { TLCodeInput } from '../../ui/codes/TLCodeInput';
 import { TLLoadingContainer } from '../../ui/screens/TLLoadingContainer';
 import { TLBlueLink } from '../../ui/text/TLBlueLink';

@@ -1,5 +1,5 @@
+import { isIOS } from '../../base/platformHelpers';
 import { t } from '../../i18n/translator';
-import { isIOS } from '../../shell/platformHelpers';
 import { appleUnlocking } from './appleUnlocking';
 
 // Many of these records carry a password, a PIN or a token: nothing may print their payloads.

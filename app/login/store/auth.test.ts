@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { HELP_LINE_BY_COUNTRY_CODE } from '../../shell/constants/regions';
+import { HELP_LINE_BY_COUNTRY_CODE } from '../../base/constants/regions';
 import { rootReducer } from '../../shell/store/rootReducer';
 import * as auth from './actions';
 import { type AuthState, authErrorMessage, authReducer, initialState } from './reducer';

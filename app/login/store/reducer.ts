@@ -1,11 +1,11 @@
 import type { Action } from 'redux';
-import { t } from '../../i18n/translator';
-import { now } from '../../platform/clock';
 import {
   DEFAULT_COUNTRY_CODES_BY_REGION,
   HELP_LINE_BY_COUNTRY_CODE,
-} from '../../shell/constants/regions';
-import { type CountryCode, settings } from '../../shell/settings';
+} from '../../base/constants/regions';
+import { type CountryCode, settings } from '../../base/settings';
+import { t } from '../../i18n/translator';
+import { now } from '../../platform/clock';
 import * as auth from './actions';
 import * as twoFactor from './twoFactorActions';
 

@@ -1,12 +1,12 @@
 import type { Task } from 'redux-saga';
 import { call, fork, put, type SagaGenerator, select, takeLatest } from 'typed-redux-saga';
+import { guarded } from '../../base/workflows/guarded';
 import { errorText } from '../../platform/errorText';
 import { getCountryCode, getRegion } from '../../profile/store/consumerSelectors';
 import { EventTracker } from '../../services/analytics/EventTracker';
 import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
 import { doCreateDeviceCredentialRequest } from '../../services/api/signIn';
 import { recordError } from '../../services/reporting/errors';
-import { guarded } from '../../shell/store/guarded';
 import { CredentialStore } from '../credentials/CredentialStore';
 import { saveLoginCreds } from '../credentials/loginCreds';
 import {

@@ -1,13 +1,13 @@
 import { beforeEach, expect, test } from 'vitest';
 import { SEEDED_PASSWORD } from '../../../server/seeds';
 import { appUnderTest, arrivalAt, pass, route, tracked, until } from '../../../tests/appUnderTest';
+import * as keys from '../../base/constants/storageKeys';
+import { NavigationService } from '../../base/navigation/NavigationService';
 import { currentLocale } from '../../i18n/translator';
 import { phonePart } from '../../platform/phonePart';
 import { getUniqueId } from '../../services/device/deviceFacts';
 import { seonDeviceInfoReceived } from '../../services/device/store/actions';
 import { setFlags } from '../../services/flags/store/actions';
-import * as keys from '../../shell/constants/storageKeys';
-import { NavigationService } from '../../shell/navigation/NavigationService';
 import { LOGIN_SUCCESS, login } from '../store/actions';
 import {
   REQUEST_2FA_VERIFICATION_CHECK_FAILURE,

@@ -1,4 +1,7 @@
 import { call, put, type SagaGenerator, select, takeLatest } from 'typed-redux-saga';
+import { postAuthFlow } from '../../base/launch/actions';
+import { type Region, settings } from '../../base/settings';
+import { guarded } from '../../base/workflows/guarded';
 import { initialiseLocale } from '../../i18n/locale';
 import { fetchConsumerRegion } from '../../profile/fetchConsumerRegion';
 import { getCountryCode } from '../../profile/store/consumerSelectors';
@@ -9,9 +12,6 @@ import { getSeonDeviceInfoIf } from '../../services/device/store/selectors';
 import { getNotificationToken } from '../../services/device/workflows/getNotificationToken';
 import { getSeonManagementLoginEnabled } from '../../services/flags/store/selectors';
 import { startTrace } from '../../services/reporting/traces';
-import { postAuthFlow } from '../../shell/launch/store/actions';
-import { type Region, settings } from '../../shell/settings';
-import { guarded } from '../../shell/store/guarded';
 import { blockCrossover } from '../credentials/regionHelpers';
 import {
   type AccessTokenReply,

@@ -1,14 +1,14 @@
 import { call, put, type SagaGenerator, takeLatest } from 'typed-redux-saga';
+import { postAuthFlow } from '../../base/launch/actions';
+import { NavigationService } from '../../base/navigation/NavigationService';
+import { resetToAppLoad, resetToLaunch } from '../../base/navigation/navigationActions';
+import { guarded } from '../../base/workflows/guarded';
 import { errorReporter } from '../../platform/errorReporter';
 import { takeRegionOver } from '../../profile/takeRegionOver';
 import { EventTracker } from '../../services/analytics/EventTracker';
 import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
 import { setSplashScreen } from '../../services/device/store/actions';
 import { startTrace, type TraceHandle } from '../../services/reporting/traces';
-import { postAuthFlow } from '../../shell/launch/store/actions';
-import { NavigationService } from '../../shell/navigation/NavigationService';
-import { resetToAppLoad, resetToLaunch } from '../../shell/navigation/navigationActions';
-import { guarded } from '../../shell/store/guarded';
 import { BiometricAuth, isUserCancel } from '../credentials/BiometricAuth';
 import { getTouchIdCreds } from '../credentials/loginCreds';
 import * as auth from '../store/actions';

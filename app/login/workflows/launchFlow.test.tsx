@@ -1,8 +1,8 @@
 import { expect, test, vi } from 'vitest';
 import { appUnderTest, arrivalAt, route, until } from '../../../tests/appUnderTest';
+import * as keys from '../../base/constants/storageKeys';
 import { currentLocale } from '../../i18n/translator';
 import { phonePart } from '../../platform/phonePart';
-import * as keys from '../../shell/constants/storageKeys';
 import { CredentialStore } from '../credentials/CredentialStore';
 
 const app = appUnderTest();

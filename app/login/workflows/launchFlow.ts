@@ -1,4 +1,14 @@
 import { call, put, type SagaGenerator, select } from 'typed-redux-saga';
+import { HAS_LAUNCHED_BEFORE, LAST_USER_MOBILE } from '../../base/constants/storageKeys';
+import { POST_AUTH_FAILED, postAuthFlow } from '../../base/launch/actions';
+import { NavigationService } from '../../base/navigation/NavigationService';
+import {
+  navigate,
+  resetToLaunch,
+  resetToPinLogin,
+  showOnboardingModel,
+} from '../../base/navigation/navigationActions';
+import { ask } from '../../base/workflows/ask';
 import { t } from '../../i18n/translator';
 import { errorText } from '../../platform/errorText';
 import { dismissKeyboard } from '../../platform/keyboard';
@@ -6,16 +16,6 @@ import { getItem, setItem } from '../../platform/storage';
 import { getCountryCode, getRegion } from '../../profile/store/consumerSelectors';
 import { getRegistrationRedesignV1Enabled } from '../../services/flags/store/selectors';
 import { recordError, recordFatalError } from '../../services/reporting/errors';
-import { HAS_LAUNCHED_BEFORE, LAST_USER_MOBILE } from '../../shell/constants/storageKeys';
-import { POST_AUTH_FAILED, postAuthFlow } from '../../shell/launch/store/actions';
-import { ask } from '../../shell/launch/workflows/ask';
-import { NavigationService } from '../../shell/navigation/NavigationService';
-import {
-  navigate,
-  resetToLaunch,
-  resetToPinLogin,
-  showOnboardingModel,
-} from '../../shell/navigation/navigationActions';
 import { CredentialStore } from '../credentials/CredentialStore';
 import {
   DEVICE_LOGIN_SUCCESS,

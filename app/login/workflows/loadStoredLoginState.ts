@@ -1,12 +1,12 @@
 import { call, put, type SagaGenerator } from 'typed-redux-saga';
+import * as keys from '../../base/constants/storageKeys';
+import { type CountryCode, type Region, settings } from '../../base/settings';
 import { initialiseLocale } from '../../i18n/locale';
 import { currentLocale } from '../../i18n/translator';
 import { getItem } from '../../platform/storage';
 import { takeRegionOver } from '../../profile/takeRegionOver';
 import { loadAnonymousFeatureFlags } from '../../services/flags/loadFeatureFlags';
 import { identifyDeviceForErrors, recordError } from '../../services/reporting/errors';
-import * as keys from '../../shell/constants/storageKeys';
-import { type CountryCode, type Region, settings } from '../../shell/settings';
 import { CredentialStore } from '../credentials/CredentialStore';
 import { PIN_CODE_SET, TOUCH_ID_SET, USER_EMAIL_SET } from '../store/actions';
 

@@ -1,18 +1,18 @@
 import { call, delay, put, type SagaGenerator, takeLatest } from 'typed-redux-saga';
+import { postAuthFlow } from '../../base/launch/actions';
+import { NavigationService } from '../../base/navigation/NavigationService';
+import {
+  resetToAppLoad,
+  resetToLaunch,
+  resetToPinLogin,
+} from '../../base/navigation/navigationActions';
+import { guarded } from '../../base/workflows/guarded';
 import { t } from '../../i18n/translator';
 import { takeRegionOver } from '../../profile/takeRegionOver';
 import { EventTracker } from '../../services/analytics/EventTracker';
 import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
 import { startTrace, type TraceHandle } from '../../services/reporting/traces';
 import type { ApiError } from '../../services/request/ApiError';
-import { postAuthFlow } from '../../shell/launch/store/actions';
-import { NavigationService } from '../../shell/navigation/NavigationService';
-import {
-  resetToAppLoad,
-  resetToLaunch,
-  resetToPinLogin,
-} from '../../shell/navigation/navigationActions';
-import { guarded } from '../../shell/store/guarded';
 import { CredentialStore } from '../credentials/CredentialStore';
 import { getPinCreds } from '../credentials/loginCreds';
 import * as auth from '../store/actions';

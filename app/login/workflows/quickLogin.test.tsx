@@ -1,10 +1,10 @@
 import { beforeEach, describe, expect, test } from 'vitest';
 import { SEEDED_PASSWORD } from '../../../server/seeds';
 import { appUnderTest, arrivalAt, pass, route, tracked, until } from '../../../tests/appUnderTest';
+import * as keys from '../../base/constants/storageKeys';
+import { POST_AUTH_FLOW } from '../../base/launch/actions';
+import { NavigationService } from '../../base/navigation/NavigationService';
 import { phonePart } from '../../platform/phonePart';
-import * as keys from '../../shell/constants/storageKeys';
-import { POST_AUTH_FLOW } from '../../shell/launch/store/actions';
-import { NavigationService } from '../../shell/navigation/NavigationService';
 import { CredentialStore } from '../credentials/CredentialStore';
 import * as auth from '../store/actions';
 

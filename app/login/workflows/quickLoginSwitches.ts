@@ -1,5 +1,9 @@
 import type { Action } from 'redux';
 import { call, put, race, type SagaGenerator, select, take, takeLatest } from 'typed-redux-saga';
+import { isOpen } from '../../base/navigation/isOpen';
+import { leave } from '../../base/navigation/leave';
+import { NavigationService } from '../../base/navigation/NavigationService';
+import { guarded } from '../../base/workflows/guarded';
 import { t } from '../../i18n/translator';
 import { showAlert } from '../../platform/alert';
 import { errorReporter } from '../../platform/errorReporter';
@@ -7,10 +11,6 @@ import { getCountryCode, getEmail, getRegion } from '../../profile/store/consume
 import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
 import { setSplashScreen } from '../../services/device/store/actions';
 import { recordError } from '../../services/reporting/errors';
-import { isOpen } from '../../shell/navigation/isOpen';
-import { leave } from '../../shell/navigation/leave';
-import { NavigationService } from '../../shell/navigation/NavigationService';
-import { guarded } from '../../shell/store/guarded';
 import { BiometricAuth } from '../credentials/BiometricAuth';
 import { disablePin, disableTouchId, enablePin, enableTouchId } from '../credentials/loginCreds';
 import * as auth from '../store/actions';

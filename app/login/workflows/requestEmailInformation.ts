@@ -1,9 +1,9 @@
 import { call, type SagaGenerator, select } from 'typed-redux-saga';
+import type { Region } from '../../base/settings';
 import { doEmailInformation } from '../../services/api/signIn';
 import { getSeonDeviceInfoIf } from '../../services/device/store/selectors';
 import { getNotificationToken } from '../../services/device/workflows/getNotificationToken';
 import { getSeonManagementEmailLookupEnabled } from '../../services/flags/store/selectors';
-import type { Region } from '../../shell/settings';
 
 interface EmailInformation {
   exists: boolean;

@@ -1,11 +1,11 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { SEEDED_PASSWORD } from '../../../server/seeds';
 import { appUnderTest, arrivalAt, pass, route, until } from '../../../tests/appUnderTest';
+import { PIN_CODE_ENABLED_FOR } from '../../base/constants/storageKeys';
+import { NavigationService } from '../../base/navigation/NavigationService';
 import { phonePart } from '../../platform/phonePart';
 import { FETCH_CONSUMER_SUCCESS, fetchConsumer } from '../../profile/store/consumerActions';
 import { appDidEnterForeground } from '../../services/device/store/actions';
-import { PIN_CODE_ENABLED_FOR } from '../../shell/constants/storageKeys';
-import { NavigationService } from '../../shell/navigation/NavigationService';
 import { CredentialStore } from '../credentials/CredentialStore';
 import * as auth from '../store/actions';
 import { getAccessToken } from '../store/selectors';

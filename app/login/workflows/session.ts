@@ -10,10 +10,10 @@ import {
   takeLatest,
   takeLeading,
 } from 'typed-redux-saga';
+import { isTest } from '../../base/buildSwitches';
+import { guarded } from '../../base/workflows/guarded';
 import { now } from '../../platform/clock';
 import { APP_DID_ENTER_FOREGROUND } from '../../services/device/store/actions';
-import { isTest } from '../../shell/buildSwitches';
-import { guarded } from '../../shell/store/guarded';
 import { CredentialStore } from '../credentials/CredentialStore';
 import {
   CREDENTIAL_RECEIVED,

@@ -1,16 +1,16 @@
 import type { Task } from 'redux-saga';
 import { call, fork, join, put, type SagaGenerator, select } from 'typed-redux-saga';
+import { NavigationService } from '../../base/navigation/NavigationService';
+import {
+  resetToAppLoad,
+  resetToLaunch,
+  resetToPinLogin,
+} from '../../base/navigation/navigationActions';
 import { clearCookies } from '../../platform/cookies';
 import { getRegion } from '../../profile/store/consumerSelectors';
 import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
 import { doLogoutRequest } from '../../services/api/signIn';
 import { recordError } from '../../services/reporting/errors';
-import { NavigationService } from '../../shell/navigation/NavigationService';
-import {
-  resetToAppLoad,
-  resetToLaunch,
-  resetToPinLogin,
-} from '../../shell/navigation/navigationActions';
 import { CredentialStore } from '../credentials/CredentialStore';
 import { SIGN_OUT_FAILURE, SIGN_OUT_SUCCESS } from '../store/actions';
 import { getAccessToken, getShowPinOnLaunch } from '../store/selectors';

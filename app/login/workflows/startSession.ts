@@ -1,4 +1,4 @@
-import { ask } from '../../shell/launch/workflows/ask';
+import { ask } from '../../base/workflows/ask';
 import {
   type CredentialContext,
   credentialReceived,

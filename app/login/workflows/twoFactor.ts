@@ -1,4 +1,9 @@
 import { call, delay, put, type SagaGenerator, select, takeLatest } from 'typed-redux-saga';
+import { getCurrentRouteName } from '../../base/navigation/activeRoute';
+import { leave } from '../../base/navigation/leave';
+import { NavigationService } from '../../base/navigation/NavigationService';
+import type { Region } from '../../base/settings';
+import { guarded } from '../../base/workflows/guarded';
 import { currentLocale } from '../../i18n/translator';
 import { getRegion } from '../../profile/store/consumerSelectors';
 import { EventTracker } from '../../services/analytics/EventTracker';
@@ -8,11 +13,6 @@ import {
 } from '../../services/api/signIn';
 import { getNotificationToken } from '../../services/device/workflows/getNotificationToken';
 import { startTrace } from '../../services/reporting/traces';
-import { getCurrentRouteName } from '../../shell/navigation/activeRoute';
-import { leave } from '../../shell/navigation/leave';
-import { NavigationService } from '../../shell/navigation/NavigationService';
-import type { Region } from '../../shell/settings';
-import { guarded } from '../../shell/store/guarded';
 import { DO_POST_EMAIL_LOGIN_FLOW, LOGIN_ERROR } from '../store/actions';
 import * as twoFactor from '../store/twoFactorActions';
 import { trackLogin } from './emailLogin';

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
+import { isLargePhone } from '../../base/platformHelpers';
+import { settings } from '../../base/settings';
 import { t } from '../../i18n/translator';
-import { isLargePhone } from '../../shell/platformHelpers';
-import { settings } from '../../shell/settings';
 import { rounded } from '../../ui/theme/rounded';
 import { atoms } from '../../ui/theme/theme';
 import { Heart } from '../pictures/Heart';

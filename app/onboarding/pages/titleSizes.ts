@@ -1,5 +1,5 @@
+import { isLargePhone } from '../../base/platformHelpers';
 import { device } from '../../platform/device';
-import { isLargePhone } from '../../shell/platformHelpers';
 import { atoms } from '../../ui/theme/theme';
 
 const { f0, f1, f2, f3 } = atoms;

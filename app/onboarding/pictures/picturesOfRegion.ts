@@ -1,4 +1,4 @@
-import type { Region } from '../../shell/settings';
+import type { Region } from '../../base/settings';
 import type { Merchant } from './merchants';
 import type { PhotoName } from './photos';
 

@@ -1,6 +1,6 @@
 import { all, fork, takeLatest } from 'typed-redux-saga';
+import { guarded } from '../../base/workflows/guarded';
 import * as orders from '../../orders/store/actions';
-import { guarded } from '../../shell/store/guarded';
 
 /** Still to be built: paying before the due date, another payment method for an order, a later date. */
 const notBuiltYet = () => undefined;

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { useNavigation } from '../../base/navigation/useNavigation';
+import { isIOS } from '../../base/platformHelpers';
 import { getCountryCode } from '../../profile/store/consumerSelectors';
 import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
-import { useNavigation } from '../../shell/navigation/core/useNavigation';
-import { isIOS } from '../../shell/platformHelpers';
 import { TLButton } from '../../ui/buttons/TLButton';
 import { rounded } from '../../ui/theme/rounded';
 import { atoms } from '../../ui/theme/theme';

@@ -1,6 +1,6 @@
 import { TouchableOpacity, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { useNavigation } from '../../shell/navigation/core/useNavigation';
+import { useNavigation } from '../../base/navigation/useNavigation';
 import { atomSizes, atoms, palette } from '../../ui/theme/theme';
 import { navigateToOrderPayment } from '../store/actions';
 import { orderUtils } from '../store/orderUtils';

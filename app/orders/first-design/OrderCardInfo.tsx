@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { useDispatch } from 'react-redux';
+import { useNavigation } from '../../base/navigation/useNavigation';
 import { t } from '../../i18n/translator';
 import { listCards } from '../../payment-methods/store/actions';
-import { useNavigation } from '../../shell/navigation/core/useNavigation';
 import { TLButton } from '../../ui/buttons/TLButton';
 import { atoms } from '../../ui/theme/theme';
 import { PaymentMethod } from '../PaymentMethod';

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { useDispatch, useStore } from 'react-redux';
-import type { ScreenProps } from '../../shell/navigation/table';
+import type { ScreenProps } from '../../base/navigation/table';
 import { clearOrder, navigateToOrder } from '../store/actions';
 import { orderUtils } from '../store/orderUtils';
 import { getOrderItems } from '../store/selectors';

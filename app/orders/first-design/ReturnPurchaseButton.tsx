@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { useNavigation } from '../../base/navigation/useNavigation';
 import { useCardAmplitudeEvent } from '../../services/analytics/useCardAmplitudeEvent';
 import { getOrderRedesignV1Enabled } from '../../services/flags/store/selectors';
-import { useNavigation } from '../../shell/navigation/core/useNavigation';
 import { TLButton } from '../../ui/buttons/TLButton';
 import { atoms } from '../../ui/theme/theme';
 

@@ -1,7 +1,7 @@
 import { copy } from '../../platform/clipboard';
-import { openEmail } from '../../shell/links/openEmail';
-import { openLinkingURL } from '../../shell/links/openLinkingURL';
-import { openPhoneNumber } from '../../shell/links/openPhoneNumber';
+import { openEmail } from '../../services/links/openEmail';
+import { openLinkingURL } from '../../services/links/openLinkingURL';
+import { openPhoneNumber } from '../../services/links/openPhoneNumber';
 import { TLPicker } from '../../ui/pickers/TLPicker';
 import { TLBlueLink } from '../../ui/text/TLBlueLink';
 import { TLText } from '../../ui/text/TLText';

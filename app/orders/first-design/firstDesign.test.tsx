@@ -12,11 +12,11 @@ import {
   sentOrder,
   unshipped,
 } from '../../../tests/sentOrder';
+import { NavigationService } from '../../base/navigation/NavigationService';
+import type { RouteParams } from '../../base/navigation/records';
 import { listCards } from '../../payment-methods/store/actions';
 import { phonePart } from '../../platform/phonePart';
 import { setRegionData } from '../../profile/store/consumerActions';
-import { NavigationService } from '../../shell/navigation/NavigationService';
-import type { RouteParams } from '../../shell/navigation/records';
 import { palette } from '../../ui/theme/theme';
 import { screens } from '../screens';
 import * as orders from '../store/actions';

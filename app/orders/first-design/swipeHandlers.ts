@@ -1,6 +1,6 @@
 import type { GestureResponderEvent } from 'react-native';
-import { DRAG_THRESHOLD } from '../../shell/constants/limits';
-import { isIOS } from '../../shell/platformHelpers';
+import { DRAG_THRESHOLD } from '../../base/constants/limits';
+import { isIOS } from '../../base/platformHelpers';
 
 /** On an iPhone a stroke that begins so near to the left edge leaves the screen. */
 const EDGE = isIOS ? 50 : 0;

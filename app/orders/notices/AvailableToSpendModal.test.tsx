@@ -1,8 +1,8 @@
 import { act, screen } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import { drawApp } from '../../../tests/drawApp';
-import { NavigationService } from '../../shell/navigation/NavigationService';
-import { showAvailableToSpendModal } from '../../shell/navigation/navigationActions';
+import { NavigationService } from '../../base/navigation/NavigationService';
+import { showAvailableToSpendModal } from '../../base/navigation/navigationActions';
 import { AvailableToSpendModal } from './AvailableToSpendModal';
 
 test('the amount to spend is worked out first', () => {

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { useNavigation } from '../../base/navigation/useNavigation';
 import { getAmountToSpend } from '../../instore/store/selectors';
 import { getCountryCode } from '../../profile/store/consumerSelectors';
 import { useIsLoading } from '../../services/loading/isLoading';
-import { useNavigation } from '../../shell/navigation/core/useNavigation';
 import { TLCloseButton } from '../../ui/iconButtons/TLCloseButton';
 import { TLGradientSeparator } from '../../ui/layout/TLGradientSeparator';
 import { TLActivityIndicator } from '../../ui/loading/TLActivityIndicator';

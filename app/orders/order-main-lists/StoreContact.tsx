@@ -1,12 +1,12 @@
 import { useSelector } from 'react-redux';
+import { useNavigation } from '../../base/navigation/useNavigation';
 import { t } from '../../i18n/translator';
 import { copy } from '../../platform/clipboard';
 import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
 import { getOrderRedesignV1Enabled } from '../../services/flags/store/selectors';
-import { openEmail } from '../../shell/links/openEmail';
-import { openLinkingURL } from '../../shell/links/openLinkingURL';
-import { openPhoneNumber } from '../../shell/links/openPhoneNumber';
-import { useNavigation } from '../../shell/navigation/core/useNavigation';
+import { openEmail } from '../../services/links/openEmail';
+import { openLinkingURL } from '../../services/links/openLinkingURL';
+import { openPhoneNumber } from '../../services/links/openPhoneNumber';
 import { TLButton } from '../../ui/buttons/TLButton';
 import { TLPicker } from '../../ui/pickers/TLPicker';
 import { TLBlueLink } from '../../ui/text/TLBlueLink';

@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { useNavigation } from '../../base/navigation/useNavigation';
 import { device } from '../../platform/device';
 import { getCountryCode } from '../../profile/store/consumerSelectors';
 import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
 import { getPaymentsRedesignV1Enabled } from '../../services/flags/store/selectors';
-import { useNavigation } from '../../shell/navigation/core/useNavigation';
 import { TLButton } from '../../ui/buttons/TLButton';
 import { TLGradientWhite } from '../../ui/layout/TLGradientWhite';
 import { rounded } from '../../ui/theme/rounded';

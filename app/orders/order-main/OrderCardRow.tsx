@@ -1,8 +1,8 @@
 import { TouchableOpacity } from 'react-native';
 import { useDispatch } from 'react-redux';
+import { useNavigation } from '../../base/navigation/useNavigation';
 import { ChevronIconThin } from '../../icons/IconIndex';
 import { listCards } from '../../payment-methods/store/actions';
-import { useNavigation } from '../../shell/navigation/core/useNavigation';
 import { rounded } from '../../ui/theme/rounded';
 import { atoms, palette } from '../../ui/theme/theme';
 import { PaymentMethod } from '../PaymentMethod';

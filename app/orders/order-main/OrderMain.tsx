@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import type { ScreenProps } from '../../shell/navigation/table';
+import type { ScreenProps } from '../../base/navigation/table';
 import { OrderMainContent } from './OrderMainContent';
 
 /** One order: what is paid and owed, its instalments, and what was bought. */

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import type { NavigationHandle } from '../../base/navigation/table';
 import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
-import type { NavigationHandle } from '../../shell/navigation/table';
 import { TLLoadingContainer } from '../../ui/screens/TLLoadingContainer';
 import { atoms } from '../../ui/theme/theme';
 import { hideSliderWiggle } from '../store/actions';

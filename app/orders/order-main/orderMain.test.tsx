@@ -10,12 +10,12 @@ import {
   sentOrder,
   unshipped,
 } from '../../../tests/sentOrder';
+import { NavigationService } from '../../base/navigation/NavigationService';
+import type { RouteParams } from '../../base/navigation/records';
 import { listCards } from '../../payment-methods/store/actions';
 import { now } from '../../platform/clock';
 import { phonePart } from '../../platform/phonePart';
 import { setRegionData } from '../../profile/store/consumerActions';
-import { NavigationService } from '../../shell/navigation/NavigationService';
-import type { RouteParams } from '../../shell/navigation/records';
 import { OrderAmountPendingBottomSheet } from '../notices/OrderAmountPendingBottomSheet';
 import * as orders from '../store/actions';
 import { OrderMain } from './OrderMain';

@@ -1,5 +1,5 @@
-import { navigate } from '../../shell/navigation/navigationActions';
-import type { RouteParams } from '../../shell/navigation/records';
+import { navigate } from '../../base/navigation/navigationActions';
+import type { RouteParams } from '../../base/navigation/records';
 import type { Money, PaymentScheduleRecord } from './records';
 
 export const GET_ORDER_REQUEST = 'GET_ORDER_REQUEST';

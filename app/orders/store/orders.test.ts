@@ -1,9 +1,9 @@
 import dayjs from 'dayjs';
 import { beforeEach, expect, test } from 'vitest';
+import { setSettings } from '../../base/settings';
 import { setLocale } from '../../i18n/translator';
 import { now } from '../../platform/clock';
 import { appSettings } from '../../platform/host';
-import { setSettings } from '../../shell/settings';
 import * as orders from './actions';
 import type { OrderAction } from './OrderAction';
 import { getCompletionDate, getOwingPaymentSchedule } from './orderSchedules';

@@ -1,3 +1,4 @@
+import { NAVIGATE, RESET } from '../../base/navigation/records';
 import { t } from '../../i18n/translator';
 import {
   CLOSE_FAILURE_MODAL,
@@ -5,7 +6,6 @@ import {
 } from '../../payment-methods/store/actions';
 import { CardErrorMap } from '../../payment-methods/store/errorMaps';
 import { getTolvenarError } from '../../services/errorHelpers';
-import { NAVIGATE, RESET } from '../../shell/navigation/records';
 import * as orders from './actions';
 import {
   EXCHANGE_FAILURE,

@@ -3,7 +3,7 @@ import {
   scanAndConvertFields,
   stateFromResponse,
   stateFromSingleResponse,
-} from '../../shell/responseNormalizers';
+} from '../../base/responseNormalizers';
 import { deriveScheduleFlags, type SentSchedule } from './deriveScheduleFlags';
 import type { OrderAction } from './OrderAction';
 import type { Money, OrderRecord, PaymentPeriodTotal, PaymentScheduleRecord } from './records';

@@ -1,8 +1,8 @@
 import { put, select, takeEvery } from 'typed-redux-saga';
+import { guarded } from '../../base/workflows/guarded';
 import { doOrderRefundAdviceRequest } from '../../services/api/orders';
 import { getOrderRefundAdviceEnabled } from '../../services/flags/store/selectors';
 import { type RequestAction, TOLVENAR_REQUEST } from '../../services/requestActions';
-import { guarded } from '../../shell/store/guarded';
 import {
   ORDER_REFUND_ADVICE_FAILURE,
   ORDER_REFUND_ADVICE_REQUEST,

@@ -1,7 +1,7 @@
 import { call, put, takeLatest } from 'typed-redux-saga';
+import { SHOULD_HIDE_VIBILE_LIMIT_INFOTIP } from '../../base/constants/storageKeys';
+import { guarded } from '../../base/workflows/guarded';
 import { getItem, setItem } from '../../platform/storage';
-import { SHOULD_HIDE_VIBILE_LIMIT_INFOTIP } from '../../shell/constants/storageKeys';
-import { guarded } from '../../shell/store/guarded';
 import {
   HIDE_ORDER_INFOTIP,
   SET_SHOW_ORDER_INFOTIP,

@@ -1,7 +1,7 @@
 import { put, takeLatest } from 'typed-redux-saga';
+import { guarded } from '../../base/workflows/guarded';
 import { doFetchOrderPaymentSchedules, doGetOrderRequest } from '../../services/api/orders';
 import { type RequestAction, TOLVENAR_REQUEST } from '../../services/requestActions';
-import { guarded } from '../../shell/store/guarded';
 import * as orders from '../store/actions';
 
 export const watchGetOrder = guarded<ReturnType<typeof orders.getOrder>>(

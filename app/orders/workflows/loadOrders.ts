@@ -1,9 +1,9 @@
 import { delay, put, type SagaGenerator, select, takeLatest } from 'typed-redux-saga';
+import { guarded } from '../../base/workflows/guarded';
+import { untilSignOut } from '../../base/workflows/untilSignOut';
 import { doListOrdersRequest } from '../../services/api/orders';
 import { getOptionsChangePaymentDateEnabled } from '../../services/flags/store/selectors';
 import { type RequestAction, TOLVENAR_REQUEST } from '../../services/requestActions';
-import { guarded } from '../../shell/store/guarded';
-import { untilSignOut } from '../../shell/store/untilSignOut';
 import {
   LIST_ORDERS_FAILURE,
   LIST_ORDERS_REQUEST,

@@ -1,9 +1,9 @@
 import { call, put, select, takeLatest } from 'typed-redux-saga';
+import { PAYMENT_SUMMARY_DISPLAY_PREFERENCE } from '../../base/constants/storageKeys';
+import { guarded } from '../../base/workflows/guarded';
 import { getItem, setItem } from '../../platform/storage';
 import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
 import { getOrderRedesignV1Enabled } from '../../services/flags/store/selectors';
-import { PAYMENT_SUMMARY_DISPLAY_PREFERENCE } from '../../shell/constants/storageKeys';
-import { guarded } from '../../shell/store/guarded';
 import {
   GET_ORDER_PAYMENTS_PAGE_PREFERENCE,
   SET_ORDER_PAYMENTS_PAGE_PREFERENCE,

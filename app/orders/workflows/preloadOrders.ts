@@ -1,15 +1,15 @@
 import type { Action } from 'redux';
 import { put, type SagaGenerator, select, take, takeLatest } from 'typed-redux-saga';
+import { RESET_TAB } from '../../base/navigation/navigationActions';
+import { ask } from '../../base/workflows/ask';
+import { guarded } from '../../base/workflows/guarded';
+import { untilSignOut } from '../../base/workflows/untilSignOut';
 import { getShouldShowOrphanRefunds } from '../../order-payments/store/selectors';
 import { getShowInternalHardship } from '../../profile/store/consumerFlagSelectors';
 import {
   getOrderRedesignV1Enabled,
   getOtbLimitTransparencyEnabled,
 } from '../../services/flags/store/selectors';
-import { ask } from '../../shell/launch/workflows/ask';
-import { RESET_TAB } from '../../shell/navigation/navigationActions';
-import { guarded } from '../../shell/store/guarded';
-import { untilSignOut } from '../../shell/store/untilSignOut';
 import {
   AMOUNT_DUE_SUMMARY_SUCCESS,
   getAmountDueSummary,

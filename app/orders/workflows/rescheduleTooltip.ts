@@ -1,7 +1,7 @@
 import { call, put, type SagaGenerator, takeLatest } from 'typed-redux-saga';
+import { HAS_SHOWN_CHANGE_NEXT_PAYMENT_TOOLTIP } from '../../base/constants/storageKeys';
+import { guarded } from '../../base/workflows/guarded';
 import { getItem, setItem } from '../../platform/storage';
-import { HAS_SHOWN_CHANGE_NEXT_PAYMENT_TOOLTIP } from '../../shell/constants/storageKeys';
-import { guarded } from '../../shell/store/guarded';
 import { HIDE_PAYMENT_RESCHEDULE_TOOLTIP, SHOW_PAYMENT_RESCEDULE_TOOLTIP } from '../store/actions';
 import { isHintDue } from './isHintDue';
 

@@ -1,7 +1,7 @@
 import { call, put, type SagaGenerator, takeLatest } from 'typed-redux-saga';
+import { SHOULD_SHOW_SLIDER_WIGGLE } from '../../base/constants/storageKeys';
+import { guarded } from '../../base/workflows/guarded';
 import { getItem, setItem } from '../../platform/storage';
-import { SHOULD_SHOW_SLIDER_WIGGLE } from '../../shell/constants/storageKeys';
-import { guarded } from '../../shell/store/guarded';
 import { HIDE_SLIDER_WIGGLE, SHOW_SLIDER_WIGGLE } from '../store/actions';
 import { isHintDue } from './isHintDue';
 

@@ -1,9 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { setSettings } from '../../base/settings';
 import { setLocale } from '../../i18n/translator';
 import { appSettings } from '../../platform/host';
 import { getTolvenarError } from '../../services/errorHelpers';
 import * as errors from '../../services/reporting/errors';
-import { setSettings } from '../../shell/settings';
 import { CardErrorMap, preApprovalsActionErrorMap } from './errorMaps';
 
 const recordError = vi.spyOn(errors, 'recordError').mockImplementation(() => {});

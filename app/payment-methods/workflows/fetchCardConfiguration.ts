@@ -1,7 +1,7 @@
 import { put, takeLatest } from 'typed-redux-saga';
+import { guarded } from '../../base/workflows/guarded';
 import { doFetchCardConfiguration } from '../../services/api/paymentMethods';
 import { type RequestAction, TOLVENAR_REQUEST } from '../../services/requestActions';
-import { guarded } from '../../shell/store/guarded';
 
 function* fetchCardConfiguration() {
   yield* put<RequestAction>({

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import { useNavigation } from '../../base/navigation/useNavigation';
 import { t } from '../../i18n/translator';
 import { showHelpCenter } from '../../services/helpdesk/actions';
-import { useNavigation } from '../../shell/navigation/core/useNavigation';
 import { TLCloseButton } from '../../ui/iconButtons/TLCloseButton';
 import { TLModalWrapper } from '../../ui/modals/TLModalWrapper';
 import { TLBlueLink } from '../../ui/text/TLBlueLink';

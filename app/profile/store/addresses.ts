@@ -1,4 +1,4 @@
-import type { CountryCode } from '../../shell/settings';
+import type { CountryCode } from '../../base/settings';
 
 /** The residential address, and what the address search and the manual form give. */
 export interface ConsumerAddress {

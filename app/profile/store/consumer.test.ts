@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
+import { setSettings } from '../../base/settings';
 import { setLocale } from '../../i18n/translator';
 import { appSettings } from '../../platform/host';
-import { setSettings } from '../../shell/settings';
 import { mapToBillingAddress } from './addresses';
 import * as actions from './consumerActions';
 import { consumerReducer, initialState } from './consumerReducer';

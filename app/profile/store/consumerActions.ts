@@ -1,5 +1,5 @@
-import { DEFAULT_COUNTRY_CODES_BY_REGION } from '../../shell/constants/regions';
-import type { CountryCode, Region } from '../../shell/settings';
+import { DEFAULT_COUNTRY_CODES_BY_REGION } from '../../base/constants/regions';
+import type { CountryCode, Region } from '../../base/settings';
 import type { ConsumerAddress, DeliveryAddress } from './addresses';
 import type { VerificationStep } from './verificationSteps';
 

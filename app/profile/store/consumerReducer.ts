@@ -1,10 +1,10 @@
 import type { Dayjs } from 'dayjs';
 import type { Action } from 'redux';
+import { isIOS } from '../../base/platformHelpers';
+import { singleObjectFromSingleResponse } from '../../base/responseNormalizers';
+import type { CountryCode, Region } from '../../base/settings';
+import { CLEAR_ERROR } from '../../base/workflows/clearError';
 import { t } from '../../i18n/translator';
-import { isIOS } from '../../shell/platformHelpers';
-import { singleObjectFromSingleResponse } from '../../shell/responseNormalizers';
-import type { CountryCode, Region } from '../../shell/settings';
-import { CLEAR_ERROR } from '../../shell/store/clearError';
 import type { ConsumerAddress, DeliveryAddress } from './addresses';
 import * as consumer from './consumerActions';
 import { nextVerificationStep, resendStepFor, type VerificationStep } from './verificationSteps';

@@ -1,7 +1,7 @@
 import { createSelector } from 'reselect';
+import { DEFAULT_COUNTRY_CODES_BY_REGION } from '../../base/constants/regions';
+import { type CountryCode, settings } from '../../base/settings';
 import { currentLocale, t } from '../../i18n/translator';
-import { DEFAULT_COUNTRY_CODES_BY_REGION } from '../../shell/constants/regions';
-import { type CountryCode, settings } from '../../shell/settings';
 import type { VerificationStep } from './verificationSteps';
 
 // The authentication slice is read directly: its selectors read this one.

@@ -1,5 +1,5 @@
+import { scanAndConvertFields } from '../../base/responseNormalizers';
 import { type FailureAction, makeGetActionError } from '../../services/errorHelpers';
-import { scanAndConvertFields } from '../../shell/responseNormalizers';
 import type { Money } from '../../ui/format/money';
 import * as creditLimit from './creditLimitActions';
 

@@ -1,5 +1,5 @@
 import { createSelector } from 'reselect';
-import { CURRENCY_CODE_BY_COUNTRY_CODE } from '../../shell/constants/regions';
+import { CURRENCY_CODE_BY_COUNTRY_CODE } from '../../base/constants/regions';
 import type { Money } from '../../ui/format/money';
 import { getCountryCode } from './consumerSelectors';
 

@@ -1,10 +1,10 @@
 import { beforeEach, describe, expect, test } from 'vitest';
 import { SEEDED_PASSWORD } from '../../../server/seeds';
 import { appUnderTest, arrivalAt, pass, route, until } from '../../../tests/appUnderTest';
+import { LAST_USER_EMAIL } from '../../base/constants/storageKeys';
+import { NavigationService } from '../../base/navigation/NavigationService';
 import { login, signOut } from '../../login/store/actions';
 import { phonePart } from '../../platform/phonePart';
-import { LAST_USER_EMAIL } from '../../shell/constants/storageKeys';
-import { NavigationService } from '../../shell/navigation/NavigationService';
 import * as consumer from '../store/consumerActions';
 import {
   getConsumerDeliveryAddresses,

@@ -1,4 +1,8 @@
 import { call, put, race, type SagaGenerator, select, take, takeLatest } from 'typed-redux-saga';
+import { leave } from '../../base/navigation/leave';
+import { NavigationService } from '../../base/navigation/NavigationService';
+import { guarded } from '../../base/workflows/guarded';
+import { untilSignOut } from '../../base/workflows/untilSignOut';
 import {
   doUpdateConsumerEmailStart,
   doUpdateConsumerMobileStart,
@@ -6,10 +10,6 @@ import {
 } from '../../services/api/account';
 import { request } from '../../services/requestActions';
 import { answerTo } from '../../services/workflows/answerTo';
-import { leave } from '../../shell/navigation/leave';
-import { NavigationService } from '../../shell/navigation/NavigationService';
-import { guarded } from '../../shell/store/guarded';
-import { untilSignOut } from '../../shell/store/untilSignOut';
 import * as consumer from '../store/consumerActions';
 import { getConsumer, getVerificationStep } from '../store/consumerSelectors';
 import { fetchConsumerStep, rememberEmail } from './fetchConsumer';

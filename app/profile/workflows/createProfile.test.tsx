@@ -1,13 +1,13 @@
 import dayjs from 'dayjs';
 import { beforeEach, expect, test } from 'vitest';
 import { appUnderTest, arrivalAt, pass, route, until } from '../../../tests/appUnderTest';
+import { HAS_BEEN_PROMPTED_FOR_PUSH } from '../../base/constants/storageKeys';
+import { POST_AUTH_FLOW, postAuthNext } from '../../base/launch/actions';
+import { getIsFetching } from '../../base/launch/selectors';
+import { NavigationService } from '../../base/navigation/NavigationService';
+import { BACK } from '../../base/navigation/records';
 import { phonePart } from '../../platform/phonePart';
 import { setFlagDebugOverrideEnabled } from '../../services/flags/store/actions';
-import { HAS_BEEN_PROMPTED_FOR_PUSH } from '../../shell/constants/storageKeys';
-import { POST_AUTH_FLOW, postAuthNext } from '../../shell/launch/store/actions';
-import { getIsFetching } from '../../shell/launch/store/selectors';
-import { NavigationService } from '../../shell/navigation/NavigationService';
-import { BACK } from '../../shell/navigation/records';
 import { rootReducer } from '../../shell/store/rootReducer';
 import {
   createConsumerProfile,

@@ -1,25 +1,25 @@
 import type { Action } from 'redux';
 import { call, put, type SagaGenerator, select, take, takeLatest } from 'typed-redux-saga';
+import { POST_AUTH_NEXT, postAuthFlow } from '../../base/launch/actions';
+import { getCurrentRouteName } from '../../base/navigation/activeRoute';
+import { leave } from '../../base/navigation/leave';
+import { NavigationService } from '../../base/navigation/NavigationService';
+import { resetToLaunch } from '../../base/navigation/navigationActions';
+import { BACK, type BackRecord, NAVIGATE } from '../../base/navigation/records';
+import { ask } from '../../base/workflows/ask';
+import { guarded } from '../../base/workflows/guarded';
+import { untilSignOut } from '../../base/workflows/untilSignOut';
 import { currentLocale } from '../../i18n/translator';
 import { getIsIdNotRequired, getIsIdVerified } from '../../id-check/store/selectors';
 import { attributionEvents } from '../../platform/attributionEvents';
+import { promptPreApprovedSpendScreen } from '../../prompts/promptPreApprovedSpendScreen';
+import { promptPushNotif } from '../../prompts/promptPushNotif';
+import { promptQuickLoginOptions } from '../../prompts/promptQuickLoginOptions';
 import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
 import { doCreateConsumerProfileRequest } from '../../services/api/account';
 import { getRegistrationRedesignV1Enabled } from '../../services/flags/store/selectors';
 import { request } from '../../services/requestActions';
 import { answerTo } from '../../services/workflows/answerTo';
-import { promptPreApprovedSpendScreen } from '../../shell/launch/prompts/promptPreApprovedSpendScreen';
-import { promptPushNotif } from '../../shell/launch/prompts/promptPushNotif';
-import { promptQuickLoginOptions } from '../../shell/launch/prompts/promptQuickLoginOptions';
-import { POST_AUTH_NEXT, postAuthFlow } from '../../shell/launch/store/actions';
-import { ask } from '../../shell/launch/workflows/ask';
-import { getCurrentRouteName } from '../../shell/navigation/activeRoute';
-import { leave } from '../../shell/navigation/leave';
-import { NavigationService } from '../../shell/navigation/NavigationService';
-import { resetToLaunch } from '../../shell/navigation/navigationActions';
-import { BACK, type BackRecord, NAVIGATE } from '../../shell/navigation/records';
-import { guarded } from '../../shell/store/guarded';
-import { untilSignOut } from '../../shell/store/untilSignOut';
 import { addressErrorCodes, type ConsumerAddress } from '../store/addresses';
 import {
   CREATE_PROFILE_FAILURE,

@@ -1,10 +1,10 @@
 import { all, call, fork, put, select, takeEvery } from 'typed-redux-saga';
+import { guarded } from '../../base/workflows/guarded';
 import { getHasOverdueOrders } from '../../orders/store/selectors';
 import { EventTracker } from '../../services/analytics/EventTracker';
 import { doGetCreditLimit } from '../../services/api/account';
 import type { FailureAction } from '../../services/errorHelpers';
 import { request } from '../../services/requestActions';
-import { guarded } from '../../shell/store/guarded';
 import { getHasRestrictedAccount, getHasSuspendedAccount } from '../store/consumerSelectors';
 import {
   GET_CREDIT_LIMIT_FAILURE,

@@ -1,4 +1,7 @@
 import { put, takeLeading } from 'typed-redux-saga';
+import { NavigationService } from '../../base/navigation/NavigationService';
+import { guarded } from '../../base/workflows/guarded';
+import { untilSignOut } from '../../base/workflows/untilSignOut';
 import { t } from '../../i18n/translator';
 import { isValidPhoneNumber } from '../../register/checks/contacts';
 import {
@@ -9,9 +12,6 @@ import {
 } from '../../services/api/account';
 import { request } from '../../services/requestActions';
 import { answerTo } from '../../services/workflows/answerTo';
-import { NavigationService } from '../../shell/navigation/NavigationService';
-import { guarded } from '../../shell/store/guarded';
-import { untilSignOut } from '../../shell/store/untilSignOut';
 import { showToast } from '../../ui/toast/store/actions';
 import { mapToDeliveryAddress } from '../store/addresses';
 import * as consumer from '../store/consumerActions';

@@ -1,11 +1,11 @@
 import { call, put, takeLatest } from 'typed-redux-saga';
+import { LAST_USER_EMAIL } from '../../base/constants/storageKeys';
+import { guarded } from '../../base/workflows/guarded';
+import { untilSignOut } from '../../base/workflows/untilSignOut';
 import { USER_EMAIL_SET } from '../../login/store/actions';
 import { setItem } from '../../platform/storage';
 import { doFetchConsumerRequest } from '../../services/api/account';
 import { request } from '../../services/requestActions';
-import { LAST_USER_EMAIL } from '../../shell/constants/storageKeys';
-import { guarded } from '../../shell/store/guarded';
-import { untilSignOut } from '../../shell/store/untilSignOut';
 import {
   FETCH_CONSUMER_FAILURE,
   FETCH_CONSUMER_REQUEST,

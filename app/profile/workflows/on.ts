@@ -1,6 +1,6 @@
 import type { Action } from 'redux';
 import { put, takeLatest } from 'typed-redux-saga';
-import { guarded } from '../../shell/store/guarded';
+import { guarded } from '../../base/workflows/guarded';
 
 /** A watcher that follows each such action with another one, and waits for nothing. */
 export const on = <A extends Action>(type: A['type'] | A['type'][], next: (action: A) => Action) =>

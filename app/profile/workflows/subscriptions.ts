@@ -1,4 +1,6 @@
 import { delay, put, select, takeLatest } from 'typed-redux-saga';
+import { guarded } from '../../base/workflows/guarded';
+import { untilSignOut } from '../../base/workflows/untilSignOut';
 import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
 import {
   doFetchConsumerSubscriptionStatus,
@@ -7,8 +9,6 @@ import {
 } from '../../services/api/account';
 import { request } from '../../services/requestActions';
 import { answerTo } from '../../services/workflows/answerTo';
-import { guarded } from '../../shell/store/guarded';
-import { untilSignOut } from '../../shell/store/untilSignOut';
 import * as consumer from '../store/consumerActions';
 import { getIsEmailSubscribed, getIsPushNotificationSubscribed } from '../store/consumerSelectors';
 import { on } from './on';

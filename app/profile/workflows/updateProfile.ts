@@ -1,13 +1,13 @@
 import { put, type SagaGenerator, select, takeLatest } from 'typed-redux-saga';
+import { leave } from '../../base/navigation/leave';
+import { guarded } from '../../base/workflows/guarded';
+import { untilSignOut } from '../../base/workflows/untilSignOut';
 import {
   doUpdateConsumerAddressRequest,
   doUpdateConsumerProfileRequest,
 } from '../../services/api/account';
 import { request } from '../../services/requestActions';
 import { answerTo } from '../../services/workflows/answerTo';
-import { leave } from '../../shell/navigation/leave';
-import { guarded } from '../../shell/store/guarded';
-import { untilSignOut } from '../../shell/store/untilSignOut';
 import type { ConsumerAddress } from '../store/addresses';
 import * as consumer from '../store/consumerActions';
 import { getCountryCode } from '../store/consumerSelectors';

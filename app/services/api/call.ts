@@ -1,4 +1,4 @@
-import type { Region } from '../../shell/settings';
+import type { Region } from '../../base/settings';
 import {
   buildCoreV2Url,
   buildKesselCorpUrl,

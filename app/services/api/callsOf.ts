@@ -1,6 +1,6 @@
 import { afterAll, afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { setSettings } from '../../base/settings';
 import { phonePart } from '../../platform/phonePart';
-import { setSettings } from '../../shell/settings';
 import { requestContext } from '../request/requestContext';
 
 // For the tests of the calls: what leaves the phone for each of them.

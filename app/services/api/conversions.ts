@@ -1,4 +1,4 @@
-import { settings } from '../../shell/settings';
+import { settings } from '../../base/settings';
 import { bareGetConfig } from '../request/buildConfig';
 import { parseResponse } from '../request/parseResponse';
 import { sendRequest } from '../request/sendRequest';

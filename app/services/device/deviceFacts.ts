@@ -1,5 +1,5 @@
+import { PRODUCTION_BUNDLE_IDS_ANDROID } from '../../base/constants/applications';
 import { deviceFacts } from '../../platform/deviceFacts';
-import { PRODUCTION_BUNDLE_IDS_ANDROID } from '../../shell/constants/applications';
 
 export const PRODUCTION_BUNDLE_ID = PRODUCTION_BUNDLE_IDS_ANDROID[0];
 

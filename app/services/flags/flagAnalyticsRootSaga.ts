@@ -1,5 +1,5 @@
 import { all, call, fork, takeEvery } from 'typed-redux-saga';
-import { guarded } from '../../shell/store/guarded';
+import { guarded } from '../../base/workflows/guarded';
 import { ProductAnalytics } from '../analytics/ProductAnalytics';
 import { SET_FLAGS, type setFlags } from './store/actions';
 

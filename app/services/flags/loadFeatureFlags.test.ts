@@ -1,11 +1,11 @@
 import { put } from 'redux-saga/effects';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { startStore } from '../../../tests/startStore';
+import { FEATURE_FLAG_OVERRIDE_STORAGE_KEY } from '../../base/constants/storageKeys';
 import { SIGN_OUT_SUCCESS } from '../../login/store/actions';
 import type { FlagClient } from '../../platform/flagService';
 import { phonePart } from '../../platform/phonePart';
 import { setItem } from '../../platform/storage';
-import { FEATURE_FLAG_OVERRIDE_STORAGE_KEY } from '../../shell/constants/storageKeys';
 import { flagAnalyticsRootSaga } from './flagAnalyticsRootSaga';
 import { loadAnonymousFeatureFlags, loadUserFeatureFlags } from './loadFeatureFlags';
 import { LONGEST_WAIT } from './loadFlagsForContext';

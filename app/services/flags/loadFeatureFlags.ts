@@ -1,14 +1,14 @@
 import { call, put, race, type SagaGenerator, select, take } from 'typed-redux-saga';
+import {
+  DEFAULT_COUNTRY_CODES_BY_REGION,
+  DEFAULT_LANGUAGE_BY_COUNTRY_CODE,
+} from '../../base/constants/regions';
+import { isIOS } from '../../base/platformHelpers';
+import { type CountryCode, type Region, settings } from '../../base/settings';
 import { SIGN_OUT_FAILURE, SIGN_OUT_SUCCESS } from '../../login/store/actions';
 import type { FlagContext } from '../../platform/flagService';
 import type { ConsumerAddress } from '../../profile/store/addresses';
 import type { ConsumerState } from '../../profile/store/consumerReducer';
-import {
-  DEFAULT_COUNTRY_CODES_BY_REGION,
-  DEFAULT_LANGUAGE_BY_COUNTRY_CODE,
-} from '../../shell/constants/regions';
-import { isIOS } from '../../shell/platformHelpers';
-import { type CountryCode, type Region, settings } from '../../shell/settings';
 import { USER_FEATURE_FLAG_SUCCESS } from '../analytics/events';
 import { getBuildNumber, getUniqueId } from '../device/deviceFacts';
 import { getIsDeviceContactlessCompatible } from '../device/store/selectors';

@@ -1,10 +1,10 @@
 import { call, delay, put, race, type SagaGenerator, select } from 'typed-redux-saga';
+import { featureFlagOverrides, isDev } from '../../base/buildSwitches';
+import { FEATURE_FLAG_OVERRIDE_STORAGE_KEY } from '../../base/constants/storageKeys';
+import { settings } from '../../base/settings';
 import { createFlagClient, type FlagClient, type FlagContext } from '../../platform/flagService';
 import { getItem } from '../../platform/storage';
 import type { TraceTags } from '../../platform/traces';
-import { featureFlagOverrides, isDev } from '../../shell/buildSwitches';
-import { FEATURE_FLAG_OVERRIDE_STORAGE_KEY } from '../../shell/constants/storageKeys';
-import { settings } from '../../shell/settings';
 import { startTrace } from '../reporting/traces';
 import {
   type FlagOverride,

@@ -1,9 +1,9 @@
-import { type AnonymousIdentity, helpDesk } from '../../platform/helpDesk';
 import {
   PRODUCTION_BUNDLE_IDS_ANDROID,
   PRODUCTION_BUNDLE_IDS_IOS,
-} from '../../shell/constants/applications';
-import type { AppSettings } from '../../shell/settings';
+} from '../../base/constants/applications';
+import type { AppSettings } from '../../base/settings';
+import { type AnonymousIdentity, helpDesk } from '../../platform/helpDesk';
 import { getBundleId } from '../device/deviceFacts';
 
 /** Only production builds can prove to the help desk who the consumer is. */

@@ -1,4 +1,4 @@
-import { GB_COUNTRY_CODE } from '../../shell/constants/regions';
+import { GB_COUNTRY_CODE } from '../../base/constants/regions';
 
 export const ZENDESK_SHOW_HELP_CENTER = 'ZENDESK_SHOW_HELP_CENTER';
 export const ZENDESK_SHOW_HELP_CENTER_ERROR = 'ZENDESK_SHOW_HELP_CENTER_ERROR';

@@ -1,10 +1,10 @@
 import { all, call, fork, put, select, takeEvery, takeLatest } from 'typed-redux-saga';
+import { guarded } from '../../base/workflows/guarded';
 import { currentLocale } from '../../i18n/translator';
 import { SIGN_OUT_FAILURE, SIGN_OUT_SUCCESS } from '../../login/store/actions';
 import { getIsAuthenticated } from '../../login/store/selectors';
 import { errorReporter } from '../../platform/errorReporter';
 import { getCountryCode } from '../../profile/store/consumerSelectors';
-import { guarded } from '../../shell/store/guarded';
 import { getVersion } from '../device/deviceFacts';
 import { type showHelpCenter, showHelpCenterFailed, ZENDESK_SHOW_HELP_CENTER } from './actions';
 import { HelpCenterNative } from './HelpCenterNative';

@@ -1,9 +1,9 @@
 import { beforeEach, expect, test } from 'vitest';
 import { startStore } from '../../../tests/startStore';
+import { POST_AUTH_FINISHED } from '../../base/launch/actions';
+import { settings } from '../../base/settings';
 import { SIGN_OUT_FAILURE } from '../../login/store/actions';
 import { phonePart } from '../../platform/phonePart';
-import { POST_AUTH_FINISHED } from '../../shell/launch/store/actions';
-import { settings } from '../../shell/settings';
 import * as actions from './actions';
 import { HelpCenterNative } from './HelpCenterNative';
 import { helpCenterRoot } from './helpCenterRoot';

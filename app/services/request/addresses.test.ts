@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
+import { setSettings } from '../../base/settings';
 import { phonePart } from '../../platform/phonePart';
-import { setSettings } from '../../shell/settings';
 import * as addresses from './addresses';
 import { requestContext } from './requestContext';
 import { addProtocolIfNotPresent, cleanUrl } from './urlHelpers';

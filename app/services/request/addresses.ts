@@ -1,10 +1,10 @@
-import { forceLocal, isDev } from '../../shell/buildSwitches';
+import { forceLocal, isDev } from '../../base/buildSwitches';
 import {
   DEFAULT_COUNTRY_CODES_BY_REGION,
   DEFAULT_LANGUAGE_BY_COUNTRY_CODE,
-} from '../../shell/constants/regions';
-import { isAndroid } from '../../shell/platformHelpers';
-import { type Region, settings } from '../../shell/settings';
+} from '../../base/constants/regions';
+import { isAndroid } from '../../base/platformHelpers';
+import { type Region, settings } from '../../base/settings';
 import { requestContext } from './requestContext';
 
 /** Requests go to mock servers on the development machine. */

@@ -1,4 +1,4 @@
-import { isDev } from '../../shell/buildSwitches';
+import { isDev } from '../../base/buildSwitches';
 
 /** For the cache of fetched data: calls that fail are its screens' business, and while we develop ours too. */
 export const dataFetchGlobalConfig = {

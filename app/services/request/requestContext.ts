@@ -1,5 +1,5 @@
-import { DEFAULT_COUNTRY_CODES_BY_REGION } from '../../shell/constants/regions';
-import { type CountryCode, type Region, settings } from '../../shell/settings';
+import { DEFAULT_COUNTRY_CODES_BY_REGION } from '../../base/constants/regions';
+import { type CountryCode, type Region, settings } from '../../base/settings';
 import type { DeviceConnection } from '../device/store/reducer';
 
 export interface Position {

@@ -1,7 +1,7 @@
 import { QueryCache, QueryClient } from '@tanstack/react-query';
 import { takeEvery } from 'typed-redux-saga';
+import { guarded } from '../../base/workflows/guarded';
 import { SIGN_OUT_FAILURE, SIGN_OUT_SUCCESS } from '../../login/store/actions';
-import { guarded } from '../../shell/store/guarded';
 import { dataFetchGlobalConfig } from '../request/dataFetchGlobalConfig';
 import type { TypedCall } from './createClient';
 

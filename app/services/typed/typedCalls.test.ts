@@ -1,6 +1,6 @@
 import { afterAll, beforeEach, expect, test, vi } from 'vitest';
+import { setSettings } from '../../base/settings';
 import { phonePart } from '../../platform/phonePart';
-import { setSettings } from '../../shell/settings';
 import { requestContext } from '../request/requestContext';
 import { KnownError, UnknownScenario } from './callErrors';
 import type { TypedCall } from './createClient';

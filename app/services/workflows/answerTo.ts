@@ -1,5 +1,5 @@
 import type { SagaGenerator } from 'typed-redux-saga';
-import { ask } from '../../shell/launch/workflows/ask';
+import { ask } from '../../base/workflows/ask';
 import type { RequestAction } from '../requestActions';
 
 interface Answer {

@@ -9,6 +9,7 @@ import {
   take,
   takeEvery,
 } from 'typed-redux-saga';
+import { guarded } from '../../base/workflows/guarded';
 import {
   DEVICE_LOGIN_SUCCESS,
   NEW_ACCESS_TOKEN_RECEIVED,
@@ -17,7 +18,6 @@ import {
 } from '../../login/store/actions';
 import { getAuthToken } from '../../login/store/selectors';
 import { getCountryCode, getRegion } from '../../profile/store/consumerSelectors';
-import { guarded } from '../../shell/store/guarded';
 import { trackRequestFailure } from '../analytics/trackRequestFailure';
 import { recordError } from '../reporting/errors';
 import { requestContext } from '../request/requestContext';

@@ -1,14 +1,14 @@
 import { render } from '@testing-library/react';
 import { beforeEach, expect, test } from 'vitest';
+import { POST_AUTH_NEXT } from '../../base/launch/actions';
+import { getActiveRouteName } from '../../base/navigation/activeRoute';
+import { NavigationService } from '../../base/navigation/NavigationService';
 import { mountInStore } from '../../devtools/mountInStore';
 import { TOUCH_ID_LOGIN_FAILURE } from '../../login/store/actions';
 import { phonePart } from '../../platform/phonePart';
-import { getActiveRouteName } from '../navigation/activeRoute';
 import { createCourse } from '../navigation/core/createCourse';
-import { NavigationService } from '../navigation/NavigationService';
 import { rootStack } from '../navigation/routes/rootStack';
 import { AndroidBackHandler } from './AndroidBackHandler';
-import { POST_AUTH_NEXT } from './store/actions';
 
 const { isRunning, openApp } = phonePart('appState');
 

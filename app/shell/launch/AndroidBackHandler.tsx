@@ -1,14 +1,14 @@
 import { useEffect } from 'react';
+import { postAuthNext } from '../../base/launch/actions';
+import { getCurrentRouteName } from '../../base/navigation/activeRoute';
+import { NavigationService } from '../../base/navigation/NavigationService';
+import { dispatch, getState } from '../../base/workflows/dispatch';
 import { touchIDFailure } from '../../login/store/actions';
 import { onBackButton } from '../../platform/backButton';
 import { closeApp } from '../../platform/host';
 import { clearSearchResults, storeTabSelected } from '../../shop/store/actions';
 import { getSearchQuery, getSelectedStoreTab } from '../../shop/store/selectors';
-import { getCurrentRouteName } from '../navigation/activeRoute';
 import { exitApp } from '../navigation/exitApp';
-import { NavigationService } from '../navigation/NavigationService';
-import { dispatch, getState } from '../store/dispatch';
-import { postAuthNext } from './store/actions';
 
 /** What the hardware back button does, wherever the consumer is. */
 export function AndroidBackHandler() {

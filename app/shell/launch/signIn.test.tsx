@@ -1,14 +1,17 @@
 import { beforeEach, expect, test } from 'vitest';
 import { SEEDED_PASSWORD } from '../../../server/seeds';
 import { appUnderTest, arrivalAt, route, tracked, until } from '../../../tests/appUnderTest';
+import {
+  HAS_BEEN_PROMPTED_FOR_TOUCH_ID,
+  HAS_LAUNCHED_BEFORE,
+} from '../../base/constants/storageKeys';
+import * as launch from '../../base/launch/actions';
+import { getAreTabsOpen } from '../../base/launch/selectors';
+import { NavigationService } from '../../base/navigation/NavigationService';
 import * as auth from '../../login/store/actions';
 import { phonePart } from '../../platform/phonePart';
 import { CREATE_PROFILE_SUCCESS } from '../../profile/store/consumerActions';
 import { setFlagDebugOverrideEnabled } from '../../services/flags/store/actions';
-import { HAS_BEEN_PROMPTED_FOR_TOUCH_ID, HAS_LAUNCHED_BEFORE } from '../constants/storageKeys';
-import { NavigationService } from '../navigation/NavigationService';
-import * as launch from './store/actions';
-import { getAreTabsOpen } from './store/selectors';
 
 const app = appUnderTest();
 const { count } = app;

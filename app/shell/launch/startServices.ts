@@ -1,3 +1,6 @@
+import { isDev, isTest } from '../../base/buildSwitches';
+import { isIOS } from '../../base/platformHelpers';
+import { type AppSettings, setSettings } from '../../base/settings';
 import { asyncValuesToSetBeforeRunningTest } from '../../devtools/asyncValuesToSetBeforeRunningTest';
 import { FraudProfilingNative } from '../../platform/deviceProfiling';
 import { errorReporter } from '../../platform/errorReporter';
@@ -6,9 +9,6 @@ import { tagManager } from '../../platform/tagManager';
 import { EventTracker } from '../../services/analytics/EventTracker';
 import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
 import { HelpCenterNative } from '../../services/helpdesk/HelpCenterNative';
-import { isDev, isTest } from '../buildSwitches';
-import { isIOS } from '../platformHelpers';
-import { type AppSettings, setSettings } from '../settings';
 
 /** Once, before anything is drawn. */
 export function startServices(settings: AppSettings) {

@@ -1,3 +1,5 @@
+import { isIOS } from '../../base/platformHelpers';
+import { dispatch } from '../../base/workflows/dispatch';
 import { crashReporter } from '../../platform/crashReporter';
 import { type HostState, onHostStateChange } from '../../platform/host';
 import { type NetworkState, onNetworkChange } from '../../platform/network';
@@ -8,8 +10,6 @@ import {
   connectionStatusChange,
 } from '../../services/device/store/actions';
 import { recordError } from '../../services/reporting/errors';
-import { isIOS } from '../platformHelpers';
-import { dispatch } from '../store/dispatch';
 
 /** iPhones tell both; the first one is when the app's picture is taken. */
 const background: HostState = isIOS ? 'inactive' : 'background';

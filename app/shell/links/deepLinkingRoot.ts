@@ -1,4 +1,7 @@
 import { all, call, fork, put, type SagaGenerator, take, takeLatest } from 'typed-redux-saga';
+import { POST_AUTH_FINISHED } from '../../base/launch/actions';
+import { isIOS } from '../../base/platformHelpers';
+import { guard, guarded } from '../../base/workflows/guarded';
 import { type AttributionEvent, onAttribution } from '../../platform/attribution';
 import { type DynamicLink, launchingLink, onDynamicLink } from '../../platform/dynamicLinks';
 import { hostState } from '../../platform/host';
@@ -6,17 +9,14 @@ import { onHostUrl, rnReady } from '../../platform/hostUrls';
 import { APP_STATE_CHANGE_FINISHED } from '../../services/device/store/actions';
 import { channelOf } from '../../services/device/workflows/channelOf';
 import { waitForConsumer } from '../../services/device/workflows/waitForConsumer';
-import { POST_AUTH_FINISHED } from '../launch/store/actions';
-import { isIOS } from '../platformHelpers';
-import { guard, guarded } from '../store/guarded';
-import { handleDeepLink } from './handleDeepLink';
-import { openLinkingURL } from './openLinkingURL';
+import { openLinkingURL } from '../../services/links/openLinkingURL';
 import {
   OPEN_DEEP_LINK,
   OPEN_DEEP_LINK_NOTIFICATION,
   type OpenDeepLinkNotification,
   openLink,
-} from './store/actions';
+} from '../../services/links/store/actions';
+import { handleDeepLink } from './handleDeepLink';
 
 /** Once a run, however long the phone takes to tell. */
 function* launchLink(): SagaGenerator<void> {

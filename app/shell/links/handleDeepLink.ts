@@ -1,17 +1,17 @@
 import type { Action } from 'redux';
 import { put } from 'typed-redux-saga';
+import { NavigationService } from '../../base/navigation/NavigationService';
+import { RESET_TAB, resetToRoute } from '../../base/navigation/navigationActions';
+import type { NavigateRecord } from '../../base/navigation/records';
 import { ORDERS_TAB_SELECTED, PRELOAD_ORDERS } from '../../orders/store/actions';
 import { ZENDESK_SHOW_HELP_CENTER } from '../../services/helpdesk/actions';
+import { isDeepLink, openDeepLink } from '../../services/links/deepLinks';
+import { isOpenToLinks } from '../../services/links/isOpenToLinks';
+import { getRouteFromLink } from '../../services/links/linkQuery';
+import { isTolVenarLink } from '../../services/links/serviceSites';
+import { deepLinkHandled, type openLink } from '../../services/links/store/actions';
 import { logMessage } from '../../services/reporting/errors';
 import { STORE_TAB_SELECTED } from '../../shop/store/actions';
-import { NavigationService } from '../navigation/NavigationService';
-import { RESET_TAB, resetToRoute } from '../navigation/navigationActions';
-import type { NavigateRecord } from '../navigation/records';
-import { isDeepLink, openDeepLink } from './deepLinks';
-import { isOpenToLinks } from './isOpenToLinks';
-import { getRouteFromLink } from './linkQuery';
-import { isTolVenarLink } from './serviceSites';
-import { deepLinkHandled, type openLink } from './store/actions';
 
 /** What a link may set going: it opens or reloads something, and no more. */
 const linkActionTypes = [

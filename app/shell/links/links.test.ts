@@ -1,22 +1,26 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { startStore } from '../../../tests/startStore';
+import { POST_AUTH_FAILED, POST_AUTH_FINISHED, postAuthFlow } from '../../base/launch/actions';
+import { getRoute } from '../../base/navigation/activeRoute';
+import { NavigationService } from '../../base/navigation/NavigationService';
+import { resetToTabRoot } from '../../base/navigation/navigationActions';
+import type { NavigationRoute } from '../../base/navigation/records';
 import { DEVICE_LOGIN_SUCCESS } from '../../login/store/actions';
 import { phonePart } from '../../platform/phonePart';
 import { appStateChangeFinished } from '../../services/device/store/actions';
 import { setFlagDebugOverrideEnabled, setFlags } from '../../services/flags/store/actions';
-import { POST_AUTH_FAILED, POST_AUTH_FINISHED, postAuthFlow } from '../launch/store/actions';
-import { getRoute } from '../navigation/activeRoute';
+import { getUrlVars } from '../../services/links/linkQuery';
+import { openLinkingURL } from '../../services/links/openLinkingURL';
+import { isTolVenarLink } from '../../services/links/serviceSites';
+import {
+  DEEP_LINK_HANDLED,
+  OPEN_DEEP_LINK_NOTIFICATION,
+  openLink,
+} from '../../services/links/store/actions';
 import { createCourse } from '../navigation/core/createCourse';
 import { pathToAction } from '../navigation/core/pathToAction';
-import { NavigationService } from '../navigation/NavigationService';
-import { resetToTabRoot } from '../navigation/navigationActions';
-import type { NavigationRoute } from '../navigation/records';
 import { rootStack } from '../navigation/routes/rootStack';
 import { deepLinkingRoot } from './deepLinkingRoot';
-import { getUrlVars } from './linkQuery';
-import { openLinkingURL } from './openLinkingURL';
-import { isTolVenarLink } from './serviceSites';
-import { DEEP_LINK_HANDLED, OPEN_DEEP_LINK_NOTIFICATION, openLink } from './store/actions';
 
 const dynamicLinks = phonePart('dynamicLinks');
 const hostUrls = phonePart('hostUrls');

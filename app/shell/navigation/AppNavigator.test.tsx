@@ -1,19 +1,19 @@
 import { act, fireEvent, render, screen, within } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { getActiveRouteName } from '../../base/navigation/activeRoute';
+import { NavigationService } from '../../base/navigation/NavigationService';
+import { resetToTabRoot } from '../../base/navigation/navigationActions';
+import type { RouteParams } from '../../base/navigation/records';
+import type { NavigationHandle } from '../../base/navigation/table';
+import { setSettings } from '../../base/settings';
+import { dispatch } from '../../base/workflows/dispatch';
 import { appSettings } from '../../platform/host';
 import { SafeArea } from '../../platform/SafeArea';
 import { setFlagDebugOverrideEnabled } from '../../services/flags/store/actions';
-import { setSettings } from '../settings';
-import { dispatch } from '../store/dispatch';
+import { headerConfig } from '../../ui/header/header';
 import { configureStore } from '../store/store';
 import { AppNavigator } from './AppNavigator';
-import { getActiveRouteName } from './activeRoute';
-import { headerConfig } from './header';
-import { NavigationService } from './NavigationService';
-import { resetToTabRoot } from './navigationActions';
-import type { RouteParams } from './records';
-import type { NavigationHandle } from './table';
 
 const store = configureStore();
 const sent = vi.spyOn(store, 'dispatch');

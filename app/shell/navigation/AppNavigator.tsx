@@ -1,10 +1,10 @@
 import { useCallback } from 'react';
+import type { Navigator } from '../../base/navigation/NavigationService';
+import { withProfiler } from '../../base/navigation/withProfiler';
 import { screens } from '../registry/screens';
 import type { StateChange } from './core/createCourse';
 import { createNavigator } from './core/createNavigator';
-import type { Navigator } from './NavigationService';
 import { rootStack } from './routes/rootStack';
-import { withProfiler } from './withProfiler';
 
 /** The screens that draw most, by the name under which development tools list them. */
 const profiled: Record<string, string> = {

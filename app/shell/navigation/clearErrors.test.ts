@@ -1,10 +1,10 @@
 import { applyMiddleware, createStore } from 'redux';
 import createSagaMiddleware from 'redux-saga';
 import { expect, test } from 'vitest';
-import { CLEAR_ERROR } from '../store/clearError';
+import { navigate, resetToLaunch } from '../../base/navigation/navigationActions';
+import { BACK, REPLACE } from '../../base/navigation/records';
+import { CLEAR_ERROR } from '../../base/workflows/clearError';
 import { navigationRootSaga } from './clearErrors';
-import { navigate, resetToLaunch } from './navigationActions';
-import { BACK, REPLACE } from './records';
 
 test.each([
   [navigate('login'), 1],

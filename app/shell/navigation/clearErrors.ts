@@ -1,7 +1,12 @@
 import { all, put, takeLatest } from 'typed-redux-saga';
-import { clearError } from '../store/clearError';
-import { guarded } from '../store/guarded';
-import { BACK, type BackRecord, NAVIGATE, type NavigateRecord } from './records';
+import {
+  BACK,
+  type BackRecord,
+  NAVIGATE,
+  type NavigateRecord,
+} from '../../base/navigation/records';
+import { clearError } from '../../base/workflows/clearError';
+import { guarded } from '../../base/workflows/guarded';
 
 function* clearErrors({ keepsErrors }: NavigateRecord | BackRecord) {
   if (!keepsErrors) yield* put(clearError());

@@ -4,9 +4,9 @@ import {
   TransitionPresets,
 } from '@react-navigation/stack';
 import { Easing } from 'react-native';
-import { isTest } from '../buildSwitches';
-import { isAndroid, isIOS } from '../platformHelpers';
-import type { StackOptions } from './table';
+import { isTest } from '../../base/buildSwitches';
+import type { StackOptions } from '../../base/navigation/table';
+import { isAndroid, isIOS } from '../../base/platformHelpers';
 
 const { SlideFromRightIOS, ModalSlideFromBottomIOS, FadeFromBottomAndroid } = TransitionPresets;
 

@@ -1,3 +1,4 @@
+import type { Feature } from '../../base/Feature';
 import { feature as devtools } from '../../devtools/feature';
 import { feature as favourites } from '../../favourites/feature';
 import { feature as idCheck } from '../../id-check/feature';
@@ -14,7 +15,6 @@ import { feature as services } from '../../services/feature';
 import { feature as shop } from '../../shop/feature';
 import { feature as singleUseCard } from '../../single-use-card/feature';
 import { feature as ui } from '../../ui/feature';
-import type { Feature } from './Feature';
 import { feature as shell } from './shellFeature';
 
 /** Every folder that brings slices or workflows. */

@@ -1,3 +1,4 @@
+import type { Screens } from '../../base/Feature';
 import { screens as devtools } from '../../devtools/screens';
 import { screens as favourites } from '../../favourites/screens';
 import { screens as i18n } from '../../i18n/screens';
@@ -15,7 +16,6 @@ import { screens as rewards } from '../../rewards/screens';
 import { screens as shop } from '../../shop/screens';
 import { screens as singleUseCard } from '../../single-use-card/screens';
 import { screens as ui } from '../../ui/screens';
-import type { Screens } from './Feature';
 import { screens as shell } from './shellScreens';
 
 /** Every screen by its route. Apart from the features, so that the store is made without them. */

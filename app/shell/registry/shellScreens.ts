@@ -1,5 +1,5 @@
+import type { Screens } from '../../base/Feature';
 import { AppLoadScreen } from '../launch/AppLoadScreen';
 import { SplashScreen } from '../launch/SplashScreen';
-import type { Screens } from './Feature';
 
 export const screens: Screens = { appLoad: AppLoadScreen, splashScreen: SplashScreen };

@@ -1,7 +1,7 @@
 import { applyMiddleware, createStore, type Middleware, type Store } from 'redux';
 import createSagaMiddleware from 'redux-saga';
+import { connectStore } from '../../base/workflows/dispatch';
 import { logMessage } from '../../services/reporting/errors';
-import { connectStore } from './dispatch';
 import { rootReducer } from './rootReducer';
 import { rootSaga } from './rootSaga';
 

@@ -2,13 +2,13 @@ import { useEffect, useState } from 'react';
 import { Animated, Pressable, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDispatch, useSelector } from 'react-redux';
+import { getTabsToDisplay } from '../../base/navigation/getTabsToDisplay';
+import type { TabBarProps } from '../../base/navigation/table';
 import { getIsFavoritesInBudgetingMode } from '../../favourites/store/selectors';
 import { getProfileRedesignV1orV2Enabled } from '../../services/flags/store/selectors';
 import { TLTabIconWithLabel } from '../../ui/tabBar/TLTabIconWithLabel';
 import { atoms } from '../../ui/theme/theme';
 import { setBottomTabHeight } from '../../ui/toast/store/actions';
-import type { TabBarProps } from '../navigation/table';
-import { getTabsToDisplay } from './getTabsToDisplay';
 import { useSlideAway } from './useSlideAway';
 
 /** The tabs the consumer has. What lies over the screens keeps clear of its height. */

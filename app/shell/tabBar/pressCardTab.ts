@@ -1,4 +1,4 @@
-import type { NavigationHandle } from '../navigation/table';
+import type { NavigationHandle } from '../../base/navigation/table';
 import { tabBarOnPress } from './tabBarOnPress';
 
 const tellPress = tabBarOnPress('tolvenarCard', 'Card');

@@ -1,7 +1,7 @@
+import { RESET_TAB, SWITCH_TAB } from '../../base/navigation/navigationActions';
+import type { NavigationHandle } from '../../base/navigation/table';
+import { dispatch } from '../../base/workflows/dispatch';
 import { postBottomTabPressedEvent } from '../../services/analytics/events';
-import { RESET_TAB, SWITCH_TAB } from '../navigation/navigationActions';
-import type { NavigationHandle } from '../navigation/table';
-import { dispatch } from '../store/dispatch';
 
 /** What a press on a tab does before the tab opens. `tabName` is its home: a second press returns there. */
 export const tabBarOnPress =

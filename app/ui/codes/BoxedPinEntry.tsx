@@ -1,6 +1,6 @@
 import { View } from 'react-native';
+import { isIOS } from '../../base/platformHelpers';
 import { device } from '../../platform/device';
-import { isIOS } from '../../shell/platformHelpers';
 import { TLKeyboardAwareScrollView } from '../inputs/TLKeyboardAwareScrollView';
 import { useKeyboardStatus } from '../inputs/useKeyboardStatus';
 import { TLHeader } from '../text/TLHeader';

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { VERIFICATION_CODE_LENGTH } from '../../shell/constants/limits';
+import { VERIFICATION_CODE_LENGTH } from '../../base/constants/limits';
 import { Field, type FieldProps } from '../inputs/Field';
 
 interface Props extends FieldProps {

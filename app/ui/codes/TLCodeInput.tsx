@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
 import { type StyleProp, type TextInput, View, type ViewStyle } from 'react-native';
-import { isTest } from '../../shell/buildSwitches';
-import { VERIFICATION_CODE_LENGTH } from '../../shell/constants/limits';
+import { isTest } from '../../base/buildSwitches';
+import { VERIFICATION_CODE_LENGTH } from '../../base/constants/limits';
 import { useFlash } from '../animation/useFlash';
 import { TLText, type TLTextProps } from '../text/TLText';
 import { atoms } from '../theme/theme';

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { type StyleProp, type TextInput, type TextStyle, View, type ViewStyle } from 'react-native';
-import { useIsFocused } from '../../shell/navigation/core/useIsFocused';
+import { useIsFocused } from '../../base/navigation/useIsFocused';
 import { TLText } from '../text/TLText';
 import { borderSides, each } from '../theme/Atom';
 import { atoms } from '../theme/theme';

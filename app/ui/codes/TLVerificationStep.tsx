@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { type TextInput, View } from 'react-native';
+import { VERIFICATION_CODE_LENGTH } from '../../base/constants/limits';
 import { dismissKeyboard } from '../../platform/keyboard';
-import { VERIFICATION_CODE_LENGTH } from '../../shell/constants/limits';
 import { TLNextButton } from '../buttons/TLNextButton';
 import { TLBlueLink } from '../text/TLBlueLink';
 import { TLErrorText } from '../text/TLErrorText';

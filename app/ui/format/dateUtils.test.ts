@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
 import { expect, test } from 'vitest';
+import { setSettings } from '../../base/settings';
 import { now } from '../../platform/clock';
 import { appSettings } from '../../platform/host';
-import { setSettings } from '../../shell/settings';
 import { dateUtils } from './dateUtils';
 import { readShortDate } from './readShortDate';
 

@@ -1,7 +1,7 @@
 import {
   CURRENCY_CODE_BY_COUNTRY_CODE,
   CURRENCY_SYMBOL_BY_CURRENCY_CODE,
-} from '../../shell/constants/regions';
+} from '../../base/constants/regions';
 
 export interface Money {
   /** In dollars or pounds, not cents; the service also sends texts such as "67.96". */

@@ -1,8 +1,8 @@
 import { Choice } from '../../../phone/controls/Choice';
 import { CellSwitch } from '../../../phone/controls/Switch';
 import { useCell } from '../../../phone/useCell';
-import { DEFAULT_LANGUAGE_BY_COUNTRY_CODE } from '../../shell/constants/regions';
-import type { CountryCode } from '../../shell/settings';
+import { DEFAULT_LANGUAGE_BY_COUNTRY_CODE } from '../../base/constants/regions';
+import type { CountryCode } from '../../base/settings';
 import { country, isSignedIn, isSigningIn, locale } from './consumer';
 
 const named = <T extends string>(values: readonly T[]) =>

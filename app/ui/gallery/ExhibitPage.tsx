@@ -1,7 +1,7 @@
 import { Suspense, use, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useCell } from '../../../phone/useCell';
-import { useNavigation } from '../../shell/navigation/core/useNavigation';
+import { useNavigation } from '../../base/navigation/useNavigation';
 import { TLButton } from '../buttons/TLButton';
 import { LoadingBody } from '../screens/LoadingBody';
 import { atoms, palette } from '../theme/theme';

@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import { Provider } from 'react-redux';
+import { NavigationService } from '../../base/navigation/NavigationService';
 import { onBackButton } from '../../platform/backButton';
 import { SafeArea } from '../../platform/SafeArea';
 import type { StateChange } from '../../shell/navigation/core/createCourse';
 import { createNavigator } from '../../shell/navigation/core/createNavigator';
-import { NavigationService } from '../../shell/navigation/NavigationService';
 import { TLStatusBar } from '../layout/TLStatusBar';
 import { TLToast } from '../toast/TLToast';
 import { ConsumerFields } from './ConsumerFields';

@@ -1,6 +1,6 @@
 import { ScrollView, TouchableOpacity, View } from 'react-native';
+import type { ScreenProps } from '../../base/navigation/table';
 import { SafeAreaView } from '../../platform/SafeAreaView';
-import type { ScreenProps } from '../../shell/navigation/table';
 import { TLText } from '../text/TLText';
 import { TLTitleText } from '../text/TLTitleText';
 import { atoms } from '../theme/theme';

@@ -1,6 +1,6 @@
 import { cell } from '../../../phone/cell';
+import type { CountryCode } from '../../base/settings';
 import { setLocale } from '../../i18n/translator';
-import type { CountryCode } from '../../shell/settings';
 
 // Who looks at the components. All of it outlives a restart.
 

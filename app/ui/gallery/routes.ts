@@ -1,7 +1,7 @@
-import { headerConfig } from '../../shell/navigation/header';
+import type { NavigatorTable, StackTable } from '../../base/navigation/table';
 import { noBackTitle, noHeader, pushed, sheet } from '../../shell/navigation/routes/presentations';
 import { rootStack } from '../../shell/navigation/routes/rootStack';
-import type { NavigatorTable, StackTable } from '../../shell/navigation/table';
+import { headerConfig } from '../header/header';
 
 const namesIn = ({ routes }: NavigatorTable): string[] =>
   routes.flatMap(({ name, navigator }) => [name, ...(navigator ? namesIn(navigator) : [])]);

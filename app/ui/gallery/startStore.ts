@@ -1,12 +1,12 @@
 import { applyMiddleware, createStore, type Reducer } from 'redux';
 import createSagaMiddleware from 'redux-saga';
+import { COUNTRY_CODES_BY_REGION } from '../../base/constants/regions';
+import type { CountryCode, Region } from '../../base/settings';
+import { connectStore } from '../../base/workflows/dispatch';
 import { phonePart } from '../../platform/phonePart';
 import { untilRestart } from '../../platform/untilRestart';
 import { defaultFlags, type FeatureFlags } from '../../services/flags/store/defaults';
 import { mergeKeepingTypes } from '../../services/flags/store/reducer';
-import { COUNTRY_CODES_BY_REGION } from '../../shell/constants/regions';
-import type { CountryCode, Region } from '../../shell/settings';
-import { connectStore } from '../../shell/store/dispatch';
 import { rootReducer } from '../../shell/store/rootReducer';
 import { feature } from '../feature';
 import { country, isSignedIn, isSigningIn } from './consumer';

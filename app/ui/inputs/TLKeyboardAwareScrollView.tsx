@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { type PointProp, ScrollView, type ScrollViewProps, View } from 'react-native';
+import { isIOS } from '../../base/platformHelpers';
 import { useScrollEvents } from '../../platform/useScrollEvents';
-import { isIOS } from '../../shell/platformHelpers';
 import { atoms } from '../theme/theme';
 import { useRoomForKeyboard } from './useRoomForKeyboard';
 

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
+import { isIOS } from '../../base/platformHelpers';
 import { onKeyboard } from '../../platform/keyboard';
-import { isIOS } from '../../shell/platformHelpers';
 
 /** Whether the keyboard is up: on iOS from the moment it starts to move, on Android once it has moved. */
 export function useKeyboardStatus(): boolean {

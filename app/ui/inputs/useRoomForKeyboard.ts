@@ -15,9 +15,9 @@ import {
   type ScrollView,
   type View,
 } from 'react-native';
+import { isIOS } from '../../base/platformHelpers';
 import { device } from '../../platform/device';
 import { keyboardHeight, onKeyboard } from '../../platform/keyboard';
-import { isIOS } from '../../shell/platformHelpers';
 
 interface Options {
   /** Between the field and the keyboard. */

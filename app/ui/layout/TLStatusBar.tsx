@@ -1,6 +1,6 @@
+import { isAndroidApiLevelOrHigher, isIOS } from '../../base/platformHelpers';
 import { StatusBar } from '../../platform/StatusBar';
 import type { StatusBarContent } from '../../platform/statusBarContent';
-import { isAndroidApiLevelOrHigher, isIOS } from '../../shell/platformHelpers';
 import { palette } from '../theme/theme';
 
 interface Props {

@@ -1,8 +1,8 @@
 import { type ReactNode, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
+import type { CountryCode } from '../../base/settings';
 import { t } from '../../i18n/translator';
 import { ChevronIconThinDown } from '../../icons/IconIndex';
-import type { CountryCode } from '../../shell/settings';
 import { boxBorder } from '../inputs/boxBorder';
 import { Field, type FieldProps } from '../inputs/Field';
 import { FieldNote } from '../inputs/FieldNote';

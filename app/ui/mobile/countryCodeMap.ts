@@ -1,4 +1,4 @@
-import type { CountryCode } from '../../shell/settings';
+import type { CountryCode } from '../../base/settings';
 
 /** Calling codes, and flags in one letter. Canada and the United States share theirs. */
 export const countryCodeMap: Readonly<Record<CountryCode, { short: string; icon: string }>> = {

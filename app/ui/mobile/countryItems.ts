@@ -1,5 +1,5 @@
+import type { CountryCode } from '../../base/settings';
 import { t } from '../../i18n/translator';
-import type { CountryCode } from '../../shell/settings';
 import type { PickerItem } from '../pickers/PickerItem';
 import { countryCodeMap } from './countryCodeMap';
 

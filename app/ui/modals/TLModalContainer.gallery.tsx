@@ -1,4 +1,4 @@
-import { NavigationService } from '../../shell/navigation/NavigationService';
+import { NavigationService } from '../../base/navigation/NavigationService';
 import { show } from '../gallery/exhibit';
 import { always, yesNo } from '../gallery/fields';
 import { TLText } from '../text/TLText';

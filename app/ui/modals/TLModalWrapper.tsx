@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
+import { useNavigation } from '../../base/navigation/useNavigation';
 import { CloseIcon } from '../../icons/IconIndex';
 import { device } from '../../platform/device';
-import { useNavigation } from '../../shell/navigation/core/useNavigation';
 import { TLKeyboardAwareScrollView } from '../inputs/TLKeyboardAwareScrollView';
 import { atoms, palette } from '../theme/theme';
 

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { TouchableOpacity, View } from 'react-native';
+import { useNavigation } from '../../base/navigation/useNavigation';
 import { CloseIcon } from '../../icons/IconIndex';
-import { useNavigation } from '../../shell/navigation/core/useNavigation';
 import { TouchArea } from '../theme/TouchArea';
 import { atoms, palette } from '../theme/theme';
 

@@ -2,10 +2,10 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import { expect, test, vi } from 'vitest';
 import { startStore } from '../../../tests/startStore';
+import type { RouteParams } from '../../base/navigation/records';
 import { TERMS_APPROVED } from '../../profile/store/consumerActions';
 import { EventTracker } from '../../services/analytics/EventTracker';
 import { createNavigator } from '../../shell/navigation/core/createNavigator';
-import type { RouteParams } from '../../shell/navigation/records';
 import { TLTermsModal } from './TLTermsModal';
 
 function openTerms(params?: RouteParams) {

@@ -1,13 +1,13 @@
 import { Fragment, useRef } from 'react';
 import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import { useNavigation } from '../../base/navigation/useNavigation';
 import { getLegalBlurb, type LegalInsertion } from '../../i18n/legal/getLegalBlurb';
 import { currentLocale, t } from '../../i18n/translator';
 import { termsApproved } from '../../profile/store/consumerActions';
 import { getCountryCode } from '../../profile/store/consumerSelectors';
 import { getCRPEnabled } from '../../register/store/selectors';
 import { EventTracker } from '../../services/analytics/EventTracker';
-import { useNavigation } from '../../shell/navigation/core/useNavigation';
 import { TLLogo } from '../brand/TLLogo';
 import { TLButton } from '../buttons/TLButton';
 import { TLBlueLink } from '../text/TLBlueLink';

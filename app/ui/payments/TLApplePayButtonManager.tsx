@@ -1,6 +1,6 @@
 import { type StyleProp, TouchableOpacity, type ViewStyle } from 'react-native';
+import { isIOS } from '../../base/platformHelpers';
 import { ApplePayButton, type ApplePayButtonKind } from '../../platform/ApplePayButton';
-import { isIOS } from '../../shell/platformHelpers';
 import { atoms } from '../theme/theme';
 
 interface Props {

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { PAYMENT_TYPE } from '../../base/constants/enumerations';
 import { t } from '../../i18n/translator';
 import { getCountryCode } from '../../profile/store/consumerSelectors';
-import { PAYMENT_TYPE } from '../../shell/constants/enumerations';
 import { dateUtils } from '../format/dateUtils';
 import { formatMoney, type Money } from '../format/money';
 import { TLText } from '../text/TLText';

@@ -1,7 +1,7 @@
 import type { Dayjs } from 'dayjs';
 import { useEffect, useEffectEvent, useState } from 'react';
+import { isTest } from '../../base/buildSwitches';
 import { now } from '../../platform/clock';
-import { isTest } from '../../shell/buildSwitches';
 
 /** The time left as "04:59", for a text of the caller's. It stays at "00:00" and tells nobody. */
 export function TLCountdownTimer({ endTime }: { endTime: Dayjs }) {

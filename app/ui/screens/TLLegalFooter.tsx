@@ -1,6 +1,6 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { useNavigation } from '../../base/navigation/useNavigation';
 import { dismissKeyboard } from '../../platform/keyboard';
-import { useNavigation } from '../../shell/navigation/core/useNavigation';
 import { TLBlueLink } from '../text/TLBlueLink';
 import { TLText } from '../text/TLText';
 import { atoms } from '../theme/theme';

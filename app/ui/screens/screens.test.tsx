@@ -1,8 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Text, TextInput } from 'react-native';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { RouteContext } from '../../shell/navigation/core/contexts';
-import type { NavigationHandle } from '../../shell/navigation/table';
+import { RouteContext } from '../../base/navigation/contexts';
+import type { NavigationHandle } from '../../base/navigation/table';
 import { TLLegalFooter } from './TLLegalFooter';
 import { TLLoadingContainer } from './TLLoadingContainer';
 import { TLLoadingImage } from './TLLoadingImage';

@@ -1,6 +1,6 @@
 import { type ReactNode, type Ref, useState } from 'react';
 import { Animated, Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
-import { useNavigation } from '../../shell/navigation/core/useNavigation';
+import { useNavigation } from '../../base/navigation/useNavigation';
 import { rounded } from '../theme/rounded';
 import { atoms } from '../theme/theme';
 import { SheetHeader, type SheetHeaderProps } from './SheetHeader';

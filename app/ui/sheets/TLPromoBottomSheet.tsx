@@ -1,9 +1,9 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, Easing, Pressable, View } from 'react-native';
+import { useNavigation } from '../../base/navigation/useNavigation';
 import { TolVenarIcon } from '../../icons/IconIndex';
 import { Blur } from '../../platform/Blur';
 import { device } from '../../platform/device';
-import { useNavigation } from '../../shell/navigation/core/useNavigation';
 import { useAnimatedValue } from '../animation/useAnimatedValue';
 import { TLCloseButton } from '../iconButtons/TLCloseButton';
 import { TLText } from '../text/TLText';

@@ -1,8 +1,8 @@
 import { type Ref, useEffect, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { Animated, type GestureResponderEvent } from 'react-native';
+import { useIsFocused } from '../../base/navigation/useIsFocused';
 import { onBackButton } from '../../platform/backButton';
 import { device } from '../../platform/device';
-import { useIsFocused } from '../../shell/navigation/core/useIsFocused';
 import { hasNativeDriver } from '../theme/nativeDriver';
 
 export interface SheetHandle {

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, type StyleProp, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
-import { STANDARD_ANIMATION_DURATION } from '../../shell/constants/limits';
+import { STANDARD_ANIMATION_DURATION } from '../../base/constants/limits';
 import { runTiming } from '../animation/runTiming';
 import { atoms } from '../theme/theme';
 import { SnackBarView } from './SnackBarView';

@@ -1,5 +1,5 @@
 import { type StyleProp, TouchableOpacity, View, type ViewStyle } from 'react-native';
-import { useNavigation } from '../../shell/navigation/core/useNavigation';
+import { useNavigation } from '../../base/navigation/useNavigation';
 import { TLText } from '../text/TLText';
 import { rounded } from '../theme/rounded';
 import { atoms } from '../theme/theme';

@@ -1,6 +1,6 @@
 import { buffers } from 'redux-saga';
 import { actionChannel, delay, put, take } from 'typed-redux-saga';
-import { STANDARD_ANIMATION_DURATION } from '../../shell/constants/limits';
+import { STANDARD_ANIMATION_DURATION } from '../../base/constants/limits';
 import { QUEUE_SNACK_BAR, type queueSnackBar, setCurrentSnackBar } from './store/actions';
 
 /** Shows the queued snack bars one at a time. One without a host on screen still takes its turn. */

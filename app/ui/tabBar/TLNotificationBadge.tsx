@@ -1,5 +1,5 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { isIOS } from '../../shell/platformHelpers';
+import { isIOS } from '../../base/platformHelpers';
 import { TLText } from '../text/TLText';
 import { rounded } from '../theme/rounded';
 import { atomSizes, atoms } from '../theme/theme';

@@ -1,5 +1,5 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { getBottomTabRoute } from '../../shell/navigation/navigationActions';
+import { getBottomTabRoute } from '../../base/navigation/navigationActions';
 import { atoms, palette } from '../theme/theme';
 import { classicIcons } from './tabIcons';
 

@@ -1,11 +1,11 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { getBottomTabRoute } from '../../base/navigation/navigationActions';
 import {
   getProfileRedesignV1orV2Enabled,
   getShowBottomTabLabels,
 } from '../../services/flags/store/selectors';
-import { getBottomTabRoute } from '../../shell/navigation/navigationActions';
 import { TLText } from '../text/TLText';
 import { rounded } from '../theme/rounded';
 import { atoms } from '../theme/theme';

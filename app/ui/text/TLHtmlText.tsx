@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
-import { openLinkingURL } from '../../shell/links/openLinkingURL';
+import { openLinkingURL } from '../../services/links/openLinkingURL';
 import { type Atom, atomSizes, atoms, palette } from '../theme/theme';
 import { type HtmlElement, type HtmlNode, readHtml } from './readHtml';
 import { TLText } from './TLText';

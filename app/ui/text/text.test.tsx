@@ -1,8 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { createRef } from 'react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { setSettings } from '../../base/settings';
 import { appSettings } from '../../platform/host';
-import { setSettings } from '../../shell/settings';
 import { atoms } from '../theme/theme';
 import { TLBlueLink } from './TLBlueLink';
 import { TLFlashingText } from './TLFlashingText';

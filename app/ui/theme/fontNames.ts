@@ -1,4 +1,4 @@
-import { isAndroid } from '../../shell/platformHelpers';
+import { isAndroid } from '../../base/platformHelpers';
 
 /** The typeface's faces, by the names under which each system knows them. */
 export const fontNames = isAndroid

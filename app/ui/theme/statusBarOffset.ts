@@ -1,5 +1,5 @@
+import { isIOS } from '../../base/platformHelpers';
 import { device } from '../../platform/device';
-import { isIOS } from '../../shell/platformHelpers';
 
 /** The gap between the status bar and what floats under it. */
 export const STATUS_BAR_EXTRA_OFFSET = isIOS && device.hasNotch ? 4 : 8;

@@ -1,4 +1,4 @@
-import { remScale } from '../../shell/platformHelpers';
+import { remScale } from '../../base/platformHelpers';
 
 /** The base unit of every size; it follows the phone's class. */
 export const rem = remScale();

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
+import type { TabName } from '../../base/navigation/BottomNavTabNames';
+import { getTabsToDisplay } from '../../base/navigation/getTabsToDisplay';
 import { TagIcon } from '../../icons/IconIndex';
-import type { TabName } from '../../shell/tabBar/BottomNavTabNames';
-import { getTabsToDisplay } from '../../shell/tabBar/getTabsToDisplay';
 import { TLButton } from '../buttons/TLButton';
 import { TLCloseButton } from '../iconButtons/TLCloseButton';
 import { TLText } from '../text/TLText';

@@ -9,9 +9,9 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useSelector } from 'react-redux';
+import type { TabName } from '../../base/navigation/BottomNavTabNames';
+import { getTabsToDisplay } from '../../base/navigation/getTabsToDisplay';
 import { TagIcon } from '../../icons/IconIndex';
-import type { TabName } from '../../shell/tabBar/BottomNavTabNames';
-import { getTabsToDisplay } from '../../shell/tabBar/getTabsToDisplay';
 import { useSlide } from '../animation/useSlide';
 import { TLButton } from '../buttons/TLButton';
 import { TLCloseButton } from '../iconButtons/TLCloseButton';

@@ -1,6 +1,6 @@
 import { put, select, takeLeading } from 'typed-redux-saga';
+import { guarded } from '../../base/workflows/guarded';
 import { getIsAuthenticated, getIsFetchingAuth } from '../../login/store/selectors';
-import { guarded } from '../../shell/store/guarded';
 import { closeToast, openToast, QUEUE_TOAST, type showToastWithMoreOptions } from './store/actions';
 
 /** Toasts are for a signed-in consumer only. */

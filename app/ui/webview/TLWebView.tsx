@@ -6,11 +6,11 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { useNavigation } from '../../base/navigation/useNavigation';
+import { isAndroid } from '../../base/platformHelpers';
 import { BackIcon } from '../../icons/IconIndex';
 import { SafeAreaView } from '../../platform/SafeAreaView';
 import type { WebViewHandle } from '../../platform/WebView';
-import { useNavigation } from '../../shell/navigation/core/useNavigation';
-import { isAndroid } from '../../shell/platformHelpers';
 import { TLCloseButton } from '../iconButtons/TLCloseButton';
 import { TLHelpButton } from '../iconButtons/TLHelpButton';
 import { TLTabHeader } from '../tabs/TLTabHeader';

@@ -6,7 +6,7 @@ import {
   WebView,
   type WebViewHandle,
 } from '../../platform/WebView';
-import { openLinkingURL } from '../../shell/links/openLinkingURL';
+import { openLinkingURL } from '../../services/links/openLinkingURL';
 import { atoms, palette } from '../theme/theme';
 import { isWithinLimit } from './isWithinLimit';
 

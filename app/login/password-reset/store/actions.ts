@@ -1,4 +1,4 @@
-import type { CountryCode, Region } from '../../../shell/settings';
+import type { CountryCode, Region } from '../../../base/settings';
 import type { SendBy } from '../../store/twoFactorActions';
 
 // Many of these records carry a password, a code or answers: nothing may print their payloads.

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
+import { HELP_LINE_BY_COUNTRY_CODE } from '../../../base/constants/regions';
 import { setRegionData } from '../../../profile/store/consumerActions';
-import { HELP_LINE_BY_COUNTRY_CODE } from '../../../shell/constants/regions';
 import * as reset from './actions';
 import { passwordResetReducer } from './reducer';
 

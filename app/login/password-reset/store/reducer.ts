@@ -1,7 +1,7 @@
 import type { Action } from 'redux';
+import type { CountryCode } from '../../../base/settings';
 import { SET_REGION_DATA } from '../../../profile/store/consumerActions';
 import { type FailureAction, makeGetActionError } from '../../../services/errorHelpers';
-import type { CountryCode } from '../../../shell/settings';
 import * as reset from './actions';
 
 export interface PasswordResetState {

@@ -1,6 +1,6 @@
 import { call, put, type SagaGenerator, takeLatest } from 'typed-redux-saga';
+import { guarded } from '../../../base/workflows/guarded';
 import { doEmailRecoveryTwoFactorChallengesCheck } from '../../../services/api/signIn';
-import { guarded } from '../../../shell/store/guarded';
 import { leadOn } from '../../workflows/leadOn';
 import * as reset from '../store/actions';
 import { resetStep } from './resetStep';

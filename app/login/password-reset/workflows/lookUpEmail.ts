@@ -1,9 +1,9 @@
 import { put, type SagaGenerator, takeLatest } from 'typed-redux-saga';
+import { getCurrentRouteName } from '../../../base/navigation/activeRoute';
+import { NavigationService } from '../../../base/navigation/NavigationService';
+import { guarded } from '../../../base/workflows/guarded';
 import { fetchConsumerRegion } from '../../../profile/fetchConsumerRegion';
 import { startTrace } from '../../../services/reporting/traces';
-import { getCurrentRouteName } from '../../../shell/navigation/activeRoute';
-import { NavigationService } from '../../../shell/navigation/NavigationService';
-import { guarded } from '../../../shell/store/guarded';
 import { leadOn } from '../../workflows/leadOn';
 import { requestEmailInformation } from '../../workflows/requestEmailInformation';
 import * as reset from '../store/actions';

@@ -1,11 +1,11 @@
 import { call, put, type SagaGenerator, select, spawn, take, takeLatest } from 'typed-redux-saga';
+import { NavigationService } from '../../../base/navigation/NavigationService';
+import { guarded } from '../../../base/workflows/guarded';
 import { getCountryCode, getRegion } from '../../../profile/store/consumerSelectors';
 import {
   doEmailRecoveryPasswordResetConfirm,
   doPasswordRequest,
 } from '../../../services/api/signIn';
-import { NavigationService } from '../../../shell/navigation/NavigationService';
-import { guarded } from '../../../shell/store/guarded';
 import { LOGIN_ERROR, LOGIN_REQUEST, LOGIN_SUCCESS, login } from '../../store/actions';
 import { untilNextLogin } from '../../workflows/untilNextLogin';
 import * as reset from '../store/actions';

@@ -1,9 +1,9 @@
 import { memo } from 'react';
 import { TouchableOpacity, View } from 'react-native';
+import { isSkinnyPhone } from '../../../base/platformHelpers';
 import { t } from '../../../i18n/translator';
 import { ChevronIcon } from '../../../icons/IconIndex';
 import { ProductAnalytics } from '../../../services/analytics/ProductAnalytics';
-import { isSkinnyPhone } from '../../../shell/platformHelpers';
 import { formatMoney } from '../../../ui/format/money';
 import { TLText } from '../../../ui/text/TLText';
 import { atoms } from '../../../ui/theme/theme';

@@ -1,8 +1,8 @@
 import { useDispatch } from 'react-redux';
+import { showAvailableToSpendModal } from '../../../base/navigation/navigationActions';
+import { useNavigation } from '../../../base/navigation/useNavigation';
 import { initiateGetPreApprovalSummaryFlow } from '../../../instore/store/actions';
 import { ProductAnalytics } from '../../../services/analytics/ProductAnalytics';
-import { useNavigation } from '../../../shell/navigation/core/useNavigation';
-import { showAvailableToSpendModal } from '../../../shell/navigation/navigationActions';
 import { TLButton } from '../../../ui/buttons/TLButton';
 
 /** Opens how much the consumer may spend. */

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { TouchableOpacity, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { useNavigation } from '../../../base/navigation/useNavigation';
 import { InfoIconOutlined } from '../../../icons/IconIndex';
 import {
   getCreditLimit,
   getIsFetching as getIsFetchingLimit,
 } from '../../../profile/store/creditLimitSelectors';
-import { useNavigation } from '../../../shell/navigation/core/useNavigation';
 import { formatMoney } from '../../../ui/format/money';
 import { TLActivityIndicator } from '../../../ui/loading/TLActivityIndicator';
 import { TLText } from '../../../ui/text/TLText';

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { useNavigation } from '../../../base/navigation/useNavigation';
 import { ProductAnalytics } from '../../../services/analytics/ProductAnalytics';
-import { useNavigation } from '../../../shell/navigation/core/useNavigation';
 import { TLGradientSeparator } from '../../../ui/layout/TLGradientSeparator';
 import { TLBlueLink } from '../../../ui/text/TLBlueLink';
 import { TLText } from '../../../ui/text/TLText';

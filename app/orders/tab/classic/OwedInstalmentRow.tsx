@@ -1,9 +1,9 @@
 import { memo } from 'react';
 import { TouchableOpacity, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { useNavigation } from '../../../base/navigation/useNavigation';
 import { ChevronIcon } from '../../../icons/IconIndex';
 import { ProductAnalytics } from '../../../services/analytics/ProductAnalytics';
-import { useNavigation } from '../../../shell/navigation/core/useNavigation';
 import { formatMoney } from '../../../ui/format/money';
 import { TLText } from '../../../ui/text/TLText';
 import { atoms } from '../../../ui/theme/theme';

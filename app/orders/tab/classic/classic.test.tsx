@@ -3,17 +3,17 @@ import { beforeEach, expect, test } from 'vitest';
 import { accessTokenOf } from '../../../../tests/accessTokenOf';
 import { drawApp } from '../../../../tests/drawApp';
 import { startOwnService } from '../../../../tests/startOwnService';
+import {
+  PAYMENT_SUMMARY_DISPLAY_PREFERENCE,
+  SHOULD_HIDE_VIBILE_LIMIT_INFOTIP,
+} from '../../../base/constants/storageKeys';
+import { NavigationService } from '../../../base/navigation/NavigationService';
 import { device } from '../../../platform/device';
 import { phonePart } from '../../../platform/phonePart';
 import { feature as profile } from '../../../profile/feature';
 import { FETCH_CONSUMER_SUCCESS } from '../../../profile/store/consumerActions';
 import { setFlagDebugOverrideEnabled } from '../../../services/flags/store/actions';
 import { apiRequestRootSaga } from '../../../services/workflows/requests';
-import {
-  PAYMENT_SUMMARY_DISPLAY_PREFERENCE,
-  SHOULD_HIDE_VIBILE_LIMIT_INFOTIP,
-} from '../../../shell/constants/storageKeys';
-import { NavigationService } from '../../../shell/navigation/NavigationService';
 import {
   LIST_ORDERS_FAILURE,
   LIST_ORDERS_REQUEST,

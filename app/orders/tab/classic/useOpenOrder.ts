@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
+import type { RouteParams } from '../../../base/navigation/records';
+import { useNavigation } from '../../../base/navigation/useNavigation';
 import { getTolvenarCardEnabled } from '../../../services/flags/store/selectors';
-import { useNavigation } from '../../../shell/navigation/core/useNavigation';
-import type { RouteParams } from '../../../shell/navigation/records';
 import { navigateToOrder } from '../../store/actions';
 import { orderUtils } from '../../store/orderUtils';
 import type { OrderRecord } from '../../store/records';

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
+import { useIsFocused } from '../../../base/navigation/useIsFocused';
 import { runAfterInteractions } from '../../../platform/runAfterInteractions';
 import { getCreditLimit } from '../../../profile/store/creditLimitActions';
 import { getOtbLimitTransparencyEnabled } from '../../../services/flags/store/selectors';
-import { useIsFocused } from '../../../shell/navigation/core/useIsFocused';
 import {
   getOrderPagePreference,
   getShouldShowOrderInfoTip,

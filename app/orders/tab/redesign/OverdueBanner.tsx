@@ -1,8 +1,8 @@
 import type { LayoutChangeEvent } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
+import { useNavigation } from '../../../base/navigation/useNavigation';
 import { t } from '../../../i18n/translator';
 import { getPaymentsRedesignV1Enabled } from '../../../services/flags/store/selectors';
-import { useNavigation } from '../../../shell/navigation/core/useNavigation';
 import { TLBlueLink } from '../../../ui/text/TLBlueLink';
 import { getStatusBarOffset } from '../../../ui/theme/statusBarOffset';
 import { atoms, palette } from '../../../ui/theme/theme';

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { isSkinnyPhone } from '../../../shell/platformHelpers';
+import { isSkinnyPhone } from '../../../base/platformHelpers';
 import { formatMoney } from '../../../ui/format/money';
 import { TLDottedLine } from '../../../ui/layout/TLDottedLine';
 import { TLHorizontalLoader } from '../../../ui/loading/TLHorizontalLoader';

@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { useNavigation } from '../../../base/navigation/useNavigation';
 import {
   getCreditLimit,
   getIsFetching as getIsFetchingLimit,
 } from '../../../profile/store/creditLimitSelectors';
-import { useNavigation } from '../../../shell/navigation/core/useNavigation';
 import { formatMoney } from '../../../ui/format/money';
 import { TLInfoButton } from '../../../ui/iconButtons/TLInfoButton';
 import { TLHorizontalLoader } from '../../../ui/loading/TLHorizontalLoader';

@@ -1,12 +1,12 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { drawApp } from '../../../../tests/drawApp';
+import { NavigationService } from '../../../base/navigation/NavigationService';
+import type { CountryCode } from '../../../base/settings';
 import { now } from '../../../platform/clock';
 import { phonePart } from '../../../platform/phonePart';
 import { FETCH_CONSUMER_SUCCESS, setRegionData } from '../../../profile/store/consumerActions';
 import { GET_CREDIT_LIMIT_REQUEST } from '../../../profile/store/creditLimitActions';
-import { NavigationService } from '../../../shell/navigation/NavigationService';
-import type { CountryCode } from '../../../shell/settings';
 import * as orders from '../../store/actions';
 import { CompletedOrdersScreen } from './lists/CompletedOrdersScreen';
 import { OrdersManagementV2 } from './OrdersManagementV2';

@@ -1,9 +1,9 @@
 import { useCallback, useEffect, useRef } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { useNavigation } from '../../../base/navigation/useNavigation';
 import { runAfterInteractions } from '../../../platform/runAfterInteractions';
 import { getCreditLimit } from '../../../profile/store/creditLimitActions';
 import { ProductAnalytics } from '../../../services/analytics/ProductAnalytics';
-import { useNavigation } from '../../../shell/navigation/core/useNavigation';
 import { getShouldShowOrderInfoTip, preloadOrders } from '../../store/actions';
 import { getLogAmplitudeEvent } from '../../store/selectors';
 

@@ -1,4 +1,4 @@
-import { type AppSettings, type CountryCode, settings } from '../../../shell/settings';
+import { type AppSettings, type CountryCode, settings } from '../../../base/settings';
 
 type Page = { site: keyof AppSettings['portalHosts']; path: string };
 

@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 import { getLogHardshipPaymentEvent } from '../../../profile/store/consumerFlagSelectors';
 import { getCountryCode } from '../../../profile/store/consumerSelectors';
 import { ProductAnalytics } from '../../../services/analytics/ProductAnalytics';
-import { openLinkingURL } from '../../../shell/links/openLinkingURL';
+import { openLinkingURL } from '../../../services/links/openLinkingURL';
 import { getPortalPage } from './getPortalPage';
 
 /** For the notice to consumers under a payment arrangement: opens the page where they see what they pay and when. */

@@ -1,4 +1,5 @@
 import { all, call, fork } from 'typed-redux-saga';
+import { settings } from '../../../base/settings';
 import { getCurrentPreApproval } from '../../../instore/store/selectors';
 import { LOGIN_SUCCESS } from '../../../login/store/actions';
 import { getPaymentSummaryTotalOwed } from '../../../orders/store/selectors';
@@ -12,7 +13,6 @@ import {
   getEmail,
   getIsSubscribed,
 } from '../../../profile/store/consumerSelectors';
-import { settings } from '../../../shell/settings';
 import { observe } from './observe';
 
 const country = (state: StoreState) => getCountryCode(state).toLowerCase();

@@ -1,11 +1,11 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { startOwnService } from '../../../../tests/startOwnService';
 import { startStore } from '../../../../tests/startStore';
+import { navigate, resetToLaunch } from '../../../base/navigation/navigationActions';
+import type { CountryCode } from '../../../base/settings';
 import { TOUCH_ID_SET } from '../../../login/store/actions';
 import { phonePart } from '../../../platform/phonePart';
 import { FETCH_CONSUMER_SUCCESS } from '../../../profile/store/consumerActions';
-import { navigate, resetToLaunch } from '../../../shell/navigation/navigationActions';
-import type { CountryCode } from '../../../shell/settings';
 import { setFlags } from '../../flags/store/actions';
 import * as events from '../events';
 import { analyticsRootSaga } from './analyticsRootSaga';

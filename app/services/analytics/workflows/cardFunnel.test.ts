@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { phonePart } from '../../../platform/phonePart';
 
 phonePart('device').chosen.set('android'); // before the app looks at its phone
-const { tellAnalytics } = await import('./tellAnalytics');
+const { tellAnalytics } = await import('../../../../tests/tellAnalytics');
 const { initialState } = await import('../../../profile/store/consumerReducer');
 
 const flags = { 'tolvenar-card': { logAmplitudeEvent: true } };

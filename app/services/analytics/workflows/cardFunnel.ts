@@ -1,7 +1,7 @@
+import { isIOS } from '../../../base/platformHelpers';
 import { getIsTolvenarCardPINSet, getLastFour } from '../../../instore-card/store/selectors';
 import { device } from '../../../platform/device';
 import { getCountryCode } from '../../../profile/store/consumerSelectors';
-import { isIOS } from '../../../shell/platformHelpers';
 import { cardEvent, metricEvent, outcomeOf, productEvent, trackerEvent } from './funnelEvents';
 import { observe } from './observe';
 

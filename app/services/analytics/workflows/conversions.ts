@@ -1,7 +1,7 @@
 import { call, put, select, takeLatest } from 'typed-redux-saga';
+import { guarded } from '../../../base/workflows/guarded';
 import { errorText } from '../../../platform/errorText';
 import { getCountryCode } from '../../../profile/store/consumerSelectors';
-import { guarded } from '../../../shell/store/guarded';
 import * as api from '../../api/conversions';
 import { getIdfaFromDevice } from '../../device/deviceFacts';
 import { EventTracker } from '../EventTracker';

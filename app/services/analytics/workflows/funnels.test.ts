@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
+import { tellAnalytics } from '../../../../tests/tellAnalytics';
 import { phonePart } from '../../../platform/phonePart';
-import { tellAnalytics } from './tellAnalytics';
 
 const { errors, traces } = phonePart('reports');
 const cardEvents = { 'tolvenar-card-au': { logAmplitudeEvent: true } };

@@ -1,11 +1,11 @@
 import { call, put, select, takeLatest } from 'typed-redux-saga';
+import { settings } from '../../../base/settings';
+import { guarded } from '../../../base/workflows/guarded';
 import { getTouchIDEnabledForUser } from '../../../login/store/selectors';
 import { setAttributionMetadata } from '../../../platform/attribution';
 import { errorText } from '../../../platform/errorText';
 import { isRegisteredForRemoteMessages } from '../../../platform/pushMessaging';
 import { getConsumer, getCountryCode, getNames } from '../../../profile/store/consumerSelectors';
-import { settings } from '../../../shell/settings';
-import { guarded } from '../../../shell/store/guarded';
 import { dateUtils } from '../../../ui/format/dateUtils';
 import { getIsDeviceContactlessCompatible } from '../../device/store/selectors';
 import { getRadarIntegrationEnabled } from '../../flags/store/selectors';

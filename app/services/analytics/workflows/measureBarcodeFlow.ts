@@ -1,7 +1,7 @@
 import { select, take, takeEvery } from 'typed-redux-saga';
+import { guarded } from '../../../base/workflows/guarded';
 import { getChannelType, getCurrentPreApprovalSummary } from '../../../instore/store/selectors';
 import { getPreferredPaymentMethod } from '../../../payment-methods/store/selectors';
-import { guarded } from '../../../shell/store/guarded';
 import { startTrace } from '../../reporting/traces';
 import { productEvent } from './funnelEvents';
 

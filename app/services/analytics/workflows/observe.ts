@@ -1,6 +1,6 @@
 import type { Action } from 'redux';
 import { type SagaGenerator, select, takeEvery } from 'typed-redux-saga';
-import { guarded } from '../../../shell/store/guarded';
+import { guarded } from '../../../base/workflows/guarded';
 
 /** A watcher that tells what happened and changes nothing. `describe` is given the state that the action led to. */
 export const observe = <Fields>(

@@ -1,8 +1,8 @@
 import type { Action } from 'redux';
 import { take, takeEvery } from 'typed-redux-saga';
+import { guarded } from '../../../base/workflows/guarded';
 import { getChannelType } from '../../../instore/store/selectors';
 import { errorText } from '../../../platform/errorText';
-import { guarded } from '../../../shell/store/guarded';
 import { startTrace } from '../../reporting/traces';
 import { metricEvent, productEvent } from './funnelEvents';
 import { observe } from './observe';

@@ -1,9 +1,9 @@
 import type { Action } from 'redux';
 import { select, takeEvery } from 'typed-redux-saga';
-import { TRACK_SCREEN_NAMES } from '../../../shell/constants/trackScreenNames';
-import type { NavigateRecord } from '../../../shell/navigation/records';
-import { sceneKeyFromAction } from '../../../shell/navigation/sceneKeyFromAction';
-import { guarded } from '../../../shell/store/guarded';
+import { TRACK_SCREEN_NAMES } from '../../../base/constants/trackScreenNames';
+import type { NavigateRecord } from '../../../base/navigation/records';
+import { sceneKeyFromAction } from '../../../base/navigation/sceneKeyFromAction';
+import { guarded } from '../../../base/workflows/guarded';
 import {
   getOrderRedesignV1Enabled,
   getPaymentsRedesignV1Enabled,

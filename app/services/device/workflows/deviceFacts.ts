@@ -1,7 +1,7 @@
 import { call, put, type SagaGenerator, takeLeading } from 'typed-redux-saga';
+import { isAndroid } from '../../../base/platformHelpers';
+import { guarded } from '../../../base/workflows/guarded';
 import { deviceFacts } from '../../../platform/deviceFacts';
-import { isAndroid } from '../../../shell/platformHelpers';
-import { guarded } from '../../../shell/store/guarded';
 import { requestContext } from '../../request/requestContext';
 import {
   getIsDeviceContactlessCompatible,

@@ -1,8 +1,8 @@
 import { call, put, type SagaGenerator, select, takeLatest } from 'typed-redux-saga';
+import { PRELOAD_SUCCESS } from '../../../base/launch/actions';
+import { guard, guarded } from '../../../base/workflows/guarded';
 import { DeviceFingerprintNative, FraudProfilingNative } from '../../../platform/deviceProfiling';
 import { randomUuid } from '../../../platform/randomUuid';
-import { PRELOAD_SUCCESS } from '../../../shell/launch/store/actions';
-import { guard, guarded } from '../../../shell/store/guarded';
 import {
   APP_DID_ENTER_FOREGROUND,
   seonDeviceInfoReceived,

@@ -1,8 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { connections } from '../../../../phone/parts/network';
 import { startStore } from '../../../../tests/startStore';
+import { PRELOAD_SUCCESS } from '../../../base/launch/actions';
 import { phonePart } from '../../../platform/phonePart';
-import { PRELOAD_SUCCESS } from '../../../shell/launch/store/actions';
 import { requestContext } from '../../request/requestContext';
 import {
   APP_STATE_CHANGE_FINISHED,

@@ -1,6 +1,6 @@
 import { all, fork, select, takeEvery } from 'typed-redux-saga';
-import { isIOS } from '../../../shell/platformHelpers';
-import { guard, guarded } from '../../../shell/store/guarded';
+import { isIOS } from '../../../base/platformHelpers';
+import { guard, guarded } from '../../../base/workflows/guarded';
 import { requestContext } from '../../request/requestContext';
 import { CONNECTION_STATUS_CHANGE } from '../store/actions';
 import { getDeviceConnection } from '../store/selectors';

@@ -1,7 +1,7 @@
 import { call, put, type SagaGenerator, select, take } from 'typed-redux-saga';
+import { guard } from '../../../base/workflows/guarded';
 import { onForegroundMessage, type PushData } from '../../../platform/pushMessaging';
 import { getConsumerId } from '../../../profile/store/consumerSelectors';
-import { guard } from '../../../shell/store/guarded';
 import { logMessage } from '../../reporting/errors';
 import { channelOf } from './channelOf';
 import { handleNotificationData } from './handleNotificationData';

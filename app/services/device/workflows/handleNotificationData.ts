@@ -1,7 +1,7 @@
 import { put, type SagaGenerator } from 'typed-redux-saga';
+import { clearLaunchNotification } from '../../../base/launch/actions';
 import * as orderNotificationTypes from '../../../orders/store/orderNotificationTypes';
-import { clearLaunchNotification } from '../../../shell/launch/store/actions';
-import { OPEN_DEEP_LINK_NOTIFICATION } from '../../../shell/links/store/actions';
+import { OPEN_DEEP_LINK_NOTIFICATION } from '../../links/store/actions';
 import type { NotificationData } from '../store/actions';
 
 /** Messages that a feature acts on: they become actions of the same type. */

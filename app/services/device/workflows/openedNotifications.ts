@@ -1,7 +1,7 @@
 import { call, put, type SagaGenerator, takeEvery, takeLatest } from 'typed-redux-saga';
+import { launchWithNotification } from '../../../base/launch/actions';
+import { guard, guarded } from '../../../base/workflows/guarded';
 import { launchingNotification, onOpenedNotification } from '../../../platform/pushMessaging';
-import { launchWithNotification } from '../../../shell/launch/store/actions';
-import { guard, guarded } from '../../../shell/store/guarded';
 import {
   type NotificationData,
   OPEN_WITH_NOTIFICATION,

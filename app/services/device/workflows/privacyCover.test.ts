@@ -1,8 +1,8 @@
 import { beforeEach, expect, test } from 'vitest';
 import { startStore } from '../../../../tests/startStore';
-import { getActiveRouteName } from '../../../shell/navigation/activeRoute';
+import { getActiveRouteName } from '../../../base/navigation/activeRoute';
+import { NavigationService } from '../../../base/navigation/NavigationService';
 import { createCourse } from '../../../shell/navigation/core/createCourse';
-import { NavigationService } from '../../../shell/navigation/NavigationService';
 import { rootStack } from '../../../shell/navigation/routes/rootStack';
 import {
   APP_STATE_CHANGE_FINISHED,

@@ -1,7 +1,7 @@
 import { put, select, take, takeLatest } from 'typed-redux-saga';
-import { getActiveRouteName } from '../../../shell/navigation/activeRoute';
-import { NavigationService } from '../../../shell/navigation/NavigationService';
-import { guarded } from '../../../shell/store/guarded';
+import { getActiveRouteName } from '../../../base/navigation/activeRoute';
+import { NavigationService } from '../../../base/navigation/NavigationService';
+import { guarded } from '../../../base/workflows/guarded';
 import { IsLoading } from '../../loading/isLoading';
 import {
   APP_DID_ENTER_BACKGROUND,

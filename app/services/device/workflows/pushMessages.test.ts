@@ -1,10 +1,10 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { startStore } from '../../../../tests/startStore';
+import { POST_AUTH_FINISHED, postAuthFlow } from '../../../base/launch/actions';
+import { getlaunchNotification } from '../../../base/launch/selectors';
 import { DEVICE_LOGIN_REQUEST } from '../../../login/store/actions';
 import { phonePart } from '../../../platform/phonePart';
 import { FETCH_CONSUMER_SUCCESS } from '../../../profile/store/consumerActions';
-import { POST_AUTH_FINISHED, postAuthFlow } from '../../../shell/launch/store/actions';
-import { getlaunchNotification } from '../../../shell/launch/store/selectors';
 import { getCurrentFirebaseToken } from '../store/selectors';
 import { deviceRootSaga } from './deviceRootSaga';
 import { getNotificationToken } from './getNotificationToken';

@@ -1,8 +1,8 @@
 import { put, type SagaGenerator, select, takeEvery } from 'typed-redux-saga';
+import { guard } from '../../../base/workflows/guarded';
 import { deviceLoginRequest } from '../../../login/store/actions';
 import { getIsAuthenticated } from '../../../login/store/selectors';
 import { onNewPushToken } from '../../../platform/pushMessaging';
-import { guard } from '../../../shell/store/guarded';
 import { firebaseNotificationTokenRetrieved } from '../store/actions';
 import { getCurrentFirebaseToken } from '../store/selectors';
 import { channelOf } from './channelOf';

@@ -1,6 +1,6 @@
 import { type SagaGenerator, select, take } from 'typed-redux-saga';
-import { POST_AUTH_FINISHED } from '../../../shell/launch/store/actions';
-import { getAreTabsOpen } from '../../../shell/launch/store/selectors';
+import { POST_AUTH_FINISHED } from '../../../base/launch/actions';
+import { getAreTabsOpen } from '../../../base/launch/selectors';
 import { waitForUncovering } from './privacyCover';
 
 /** Goes on once a consumer is signed in and sees the tabs. What is opened before would be lost. */

@@ -1,4 +1,4 @@
-import { isDev } from '../../../shell/buildSwitches';
+import { isDev } from '../../../base/buildSwitches';
 
 /** The value of a flag: its switch, whether its feature sends product-analytics events, and fields of its own. */
 export interface FeatureFlag {

@@ -1,7 +1,7 @@
 import { createSelector } from 'reselect';
+import { isDev } from '../../../base/buildSwitches';
+import { isIOS } from '../../../base/platformHelpers';
 import { getCountryCode, getRegion } from '../../../profile/store/consumerSelectors';
-import { isDev } from '../../../shell/buildSwitches';
-import { isIOS } from '../../../shell/platformHelpers';
 import type { FeatureFlag, FeatureFlags } from './defaults';
 
 export const SECRET_FEATURE_FLAG = 'show-me-secrets';

@@ -4,10 +4,10 @@ import { expect, test, vi } from 'vitest';
 import { accessTokenOf } from '../../../../tests/accessTokenOf';
 import { startOwnService } from '../../../../tests/startOwnService';
 import { startStore } from '../../../../tests/startStore';
+import { POST_PUBLIC_KEY_FAILURE } from '../../../base/launch/actions';
 import { FETCH_CONSUMER_SUCCESS } from '../../../profile/store/consumerActions';
 import { TOLVENAR_REQUEST } from '../../../services/requestActions';
 import { apiRequestRootSaga } from '../../../services/workflows/requests';
-import { POST_PUBLIC_KEY_FAILURE } from '../store/actions';
 import { readPublicKey } from './readPublicKey';
 import { doGenerateKeysAndSyncWithServer, RETRY_DELAY } from './syncDeviceKey';
 

@@ -1,4 +1,5 @@
 import { call, delay, type SagaGenerator, select } from 'typed-redux-saga';
+import { POST_PUBLIC_KEY_FAILURE, POST_PUBLIC_KEY_SUCCESS } from '../../../base/launch/actions';
 import {
   keyForMobileKeypair,
   keyForSyncedMobilePublicKey,
@@ -9,7 +10,6 @@ import { getConsumerId } from '../../../profile/store/consumerSelectors';
 import { doPostAppPublicKey } from '../../../services/api/inStore';
 import { request } from '../../../services/requestActions';
 import { answerTo } from '../../../services/workflows/answerTo';
-import { POST_PUBLIC_KEY_FAILURE, POST_PUBLIC_KEY_SUCCESS } from '../store/actions';
 import { readPublicKey } from './readPublicKey';
 
 /** The first one included. */

@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
+import * as launch from '../../../base/launch/actions';
+import { getIsFetching } from '../../../base/launch/selectors';
 import * as auth from '../../../login/store/actions';
 import { CREATE_PROFILE_SUCCESS } from '../../../profile/store/consumerActions';
-import * as launch from './actions';
 import { initialState, type LaunchState, launchReducer } from './reducer';
-import { getIsFetching } from './selectors';
 
 const busy: LaunchState = { ...initialState, isFetching: true, errorMessage: 'Sorry' };
 const onTabs: LaunchState = { ...initialState, areTabsOpen: true };

@@ -1,10 +1,10 @@
 import type { Action } from 'redux';
+import { LOGIN_METHODS } from '../../../base/constants/enumerations';
+import * as launch from '../../../base/launch/actions';
 import { t } from '../../../i18n/translator';
 import * as auth from '../../../login/store/actions';
 import { CREATE_PROFILE_SUCCESS } from '../../../profile/store/consumerActions';
 import type { NotificationData } from '../../../services/device/store/actions';
-import { LOGIN_METHODS } from '../../constants/enumerations';
-import * as launch from './actions';
 
 export interface LaunchState {
   /** A preload or a fingerprint login runs. */

@@ -1,10 +1,10 @@
 import type { Action } from 'redux';
 import { put, race, take } from 'typed-redux-saga';
+import { POST_AUTH_FINISHED, POST_AUTH_NON_CRITICAL_FAILED } from '../../../base/launch/actions';
+import { isOpen } from '../../../base/navigation/isOpen';
+import { BACK } from '../../../base/navigation/records';
 import { errorText } from '../../../platform/errorText';
 import { CREATE_PROFILE_SUCCESS } from '../../../profile/store/consumerActions';
-import { isOpen } from '../../navigation/isOpen';
-import { BACK } from '../../navigation/records';
-import { POST_AUTH_FINISHED, POST_AUTH_NON_CRITICAL_FAILED } from '../store/actions';
 import { trackSignIn } from './trackSignIn';
 
 /** Waits for a consumer who was sent back into the sign-up to finish it or to leave. */

@@ -1,9 +1,9 @@
 import { put, select } from 'typed-redux-saga';
+import { LOGIN_METHODS } from '../../../base/constants/enumerations';
+import { getLoginMethod } from '../../../base/launch/selectors';
+import { getCurrentRouteName } from '../../../base/navigation/activeRoute';
+import { NavigationService } from '../../../base/navigation/NavigationService';
 import { deviceLoginFailure, PIN_CODE_LOGIN, touchIDLogin } from '../../../login/store/actions';
-import { LOGIN_METHODS } from '../../constants/enumerations';
-import { getCurrentRouteName } from '../../navigation/activeRoute';
-import { NavigationService } from '../../navigation/NavigationService';
-import { getLoginMethod } from '../store/selectors';
 
 /** Back to the login that the consumer came by. */
 export function* loginFailureRoutingHandler() {

@@ -1,8 +1,14 @@
 import { call, put, race, type SagaGenerator, select, take } from 'typed-redux-saga';
+import * as launch from '../../../base/launch/actions';
+import { getlaunchNotification } from '../../../base/launch/selectors';
+import { NavigationService } from '../../../base/navigation/NavigationService';
+import { resetToTabRoot } from '../../../base/navigation/navigationActions';
+import { ask, askBehindSpinner } from '../../../base/workflows/ask';
 import { t } from '../../../i18n/translator';
 import { getLastWorkflow } from '../../../id-check/store/selectors';
 import { errorText } from '../../../platform/errorText';
 import { FETCH_SUBSCRIPTION_STATUS_REQUEST } from '../../../profile/store/consumerActions';
+import { showPrompts } from '../../../prompts/showPrompts';
 import type { NotificationData } from '../../../services/device/store/actions';
 import { handleNotificationData } from '../../../services/device/workflows/handleNotificationData';
 import {
@@ -16,13 +22,7 @@ import {
   type TraceHandle,
   TraceNames,
 } from '../../../services/reporting/traces';
-import { NavigationService } from '../../navigation/NavigationService';
-import { resetToTabRoot } from '../../navigation/navigationActions';
 import { doGenerateKeysAndSyncWithServer } from '../device-key/syncDeviceKey';
-import { showPrompts } from '../prompts/showPrompts';
-import * as launch from '../store/actions';
-import { getlaunchNotification } from '../store/selectors';
-import { ask, askBehindSpinner } from './ask';
 import { createProfile } from './createProfile';
 import { loginFailureRoutingHandler } from './loginFailureRouting';
 import { sessionEnds } from './sessionEnds';

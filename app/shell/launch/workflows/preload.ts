@@ -1,5 +1,11 @@
 import type { Action } from 'redux';
 import { all, call, put, race, type SagaGenerator, select, spawn, take } from 'typed-redux-saga';
+import {
+  PRELOAD_FAILURE,
+  type PRELOAD_REQUEST,
+  PRELOAD_SUCCESS,
+} from '../../../base/launch/actions';
+import { settings } from '../../../base/settings';
 import { initialiseLocale } from '../../../i18n/locale';
 import { errorReporter } from '../../../platform/errorReporter';
 import { errorText } from '../../../platform/errorText';
@@ -14,8 +20,6 @@ import {
   USER_FEATURE_FLAG_SUCCESS,
 } from '../../../services/analytics/events';
 import { startTrace, type TraceHandle } from '../../../services/reporting/traces';
-import { settings } from '../../settings';
-import { PRELOAD_FAILURE, type PRELOAD_REQUEST, PRELOAD_SUCCESS } from '../store/actions';
 import { loadConsumerFlags } from './loadConsumerFlags';
 import { preloadRest } from './preloadRest';
 import { sessionEnds } from './sessionEnds';

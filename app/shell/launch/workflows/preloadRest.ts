@@ -1,4 +1,5 @@
 import { all, call, put, type SagaGenerator, select } from 'typed-redux-saga';
+import { settings } from '../../../base/settings';
 import { isWorldPayFeatureEnabled } from '../../../payment-methods/store/selectors';
 import { getConsumerId, getEmail } from '../../../profile/store/consumerSelectors';
 import {
@@ -7,7 +8,6 @@ import {
 } from '../../../rewards/store/selectors';
 import * as events from '../../../services/analytics/events';
 import { identifyDeviceForErrors, identifyUserForErrors } from '../../../services/reporting/errors';
-import { settings } from '../../settings';
 
 /** What nobody waits for: the consumer is on the way to the tabs already. */
 export function* preloadRest(onRegister?: boolean): SagaGenerator<void> {

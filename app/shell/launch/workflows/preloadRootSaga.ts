@@ -1,6 +1,6 @@
 import { all, takeLatest } from 'typed-redux-saga';
-import { guarded } from '../../store/guarded';
-import { POST_AUTH_FLOW, PRELOAD_REQUEST } from '../store/actions';
+import { POST_AUTH_FLOW, PRELOAD_REQUEST } from '../../../base/launch/actions';
+import { guarded } from '../../../base/workflows/guarded';
 import { doPostAuth } from './postAuth';
 import { doPreload } from './preload';
 

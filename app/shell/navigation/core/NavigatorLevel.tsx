@@ -1,4 +1,4 @@
-import type { NavigatorTable } from '../table';
+import type { NavigatorTable } from '../../../base/navigation/table';
 import { LevelContext } from './contexts';
 import { Scene } from './Scene';
 import { StackLevel } from './StackLevel';

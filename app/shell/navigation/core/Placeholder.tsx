@@ -1,12 +1,12 @@
 import { ScrollView } from 'react-native';
 import { useDispatch } from 'react-redux';
+import { postAuthNext } from '../../../base/launch/actions';
+import { promptRoutes } from '../../../base/navigation/promptRoutes';
+import type { ScreenProps } from '../../../base/navigation/table';
 import { signOut } from '../../../login/store/actions';
 import { TLButton } from '../../../ui/buttons/TLButton';
 import { TLText } from '../../../ui/text/TLText';
 import { atoms } from '../../../ui/theme/theme';
-import { promptRoutes } from '../../launch/prompts/promptRoutes';
-import { postAuthNext } from '../../launch/store/actions';
-import type { ScreenProps } from '../table';
 
 /** Stands in for a screen that is not built yet. */
 export function Placeholder({ navigation }: ScreenProps) {

@@ -1,6 +1,7 @@
 import { type ReactNode, useContext, useEffect, useMemo } from 'react';
-import type { RouteEntry } from '../table';
-import { DrawingContext, FocusContext, LevelContext, RouteContext } from './contexts';
+import { FocusContext, RouteContext } from '../../../base/navigation/contexts';
+import type { RouteEntry } from '../../../base/navigation/table';
+import { DrawingContext, LevelContext } from './contexts';
 import { Placeholder } from './Placeholder';
 import { StoreGate } from './StoreGate';
 import type { OpenRoute } from './state';

@@ -1,8 +1,8 @@
 import { StackView } from '@react-navigation/stack';
 import { type ComponentType, useContext, useState } from 'react';
+import type { StackOptions, StackTable } from '../../../base/navigation/table';
+import { isIOS } from '../../../base/platformHelpers';
 import { endTouches } from '../../../platform/endTouches';
-import { isIOS } from '../../platformHelpers';
-import type { StackOptions, StackTable } from '../table';
 import { DrawingContext, LevelContext } from './contexts';
 import type { Level } from './state';
 import { type Descriptor, type Draw, useDescriptors } from './useDescriptors';

@@ -1,6 +1,6 @@
 import { BottomTabView } from '@react-navigation/bottom-tabs';
 import { type ComponentType, type ReactNode, useContext } from 'react';
-import type { TabEntry, TabOptions, TabTable } from '../table';
+import type { TabEntry, TabOptions, TabTable } from '../../../base/navigation/table';
 import { DrawingContext, LevelContext } from './contexts';
 import type { Level } from './state';
 import { type Descriptor, type Draw, useDescriptors } from './useDescriptors';

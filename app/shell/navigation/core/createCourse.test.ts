@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { navigate, resetToTabRoot } from '../navigationActions';
-import { BACK } from '../records';
+import { navigate, resetToTabRoot } from '../../../base/navigation/navigationActions';
+import { BACK } from '../../../base/navigation/records';
 import { rootStack } from '../routes/rootStack';
 import { type Course, createCourse, type StateChange } from './createCourse';
 import { levelAt, type OpenRoute, type Way, wayToFront } from './state';

@@ -5,8 +5,8 @@ import {
   type NavigationState,
   REPLACE,
   type RouteParams,
-} from '../records';
-import type { NavigationHandle, NavigatorTable } from '../table';
+} from '../../../base/navigation/records';
+import type { NavigationHandle, NavigatorTable } from '../../../base/navigation/table';
 import {
   begin,
   change,

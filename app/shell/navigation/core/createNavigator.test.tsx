@@ -4,10 +4,10 @@ import { Pressable, Text } from 'react-native';
 import { Provider, useSelector } from 'react-redux';
 import { legacy_createStore } from 'redux';
 import { beforeEach, expect, test } from 'vitest';
-import { POST_AUTH_NEXT } from '../../launch/store/actions';
-import { navigate } from '../navigationActions';
-import { BACK } from '../records';
-import type { ScreenProps, StackTable } from '../table';
+import { POST_AUTH_NEXT } from '../../../base/launch/actions';
+import { navigate } from '../../../base/navigation/navigationActions';
+import { BACK } from '../../../base/navigation/records';
+import type { ScreenProps, StackTable } from '../../../base/navigation/table';
 import { createNavigator } from './createNavigator';
 
 const table: StackTable = {

@@ -1,5 +1,5 @@
-import { NAVIGATE, type NavigateRecord } from '../records';
-import type { NavigatorTable } from '../table';
+import { NAVIGATE, type NavigateRecord } from '../../../base/navigation/records';
+import type { NavigatorTable } from '../../../base/navigation/table';
 
 /**
  * What opens the route of a path such as "tabs/orders/orderDetail". A navigator without a path of its own

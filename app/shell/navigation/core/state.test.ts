@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
-import * as actions from '../navigationActions';
-import { navigate } from '../navigationActions';
-import { BACK, type NavigationRecord, REPLACE } from '../records';
+import * as actions from '../../../base/navigation/navigationActions';
+import { navigate } from '../../../base/navigation/navigationActions';
+import { BACK, type NavigationRecord, REPLACE } from '../../../base/navigation/records';
+import type { NavigatorTable } from '../../../base/navigation/table';
 import { rootStack } from '../routes/rootStack';
-import type { NavigatorTable } from '../table';
 import { begin, change, isNavigator, type Level, type OpenRoute } from './state';
 
 const back = (key?: string): NavigationRecord => ({ type: BACK, key });

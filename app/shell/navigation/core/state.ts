@@ -9,8 +9,8 @@ import {
   type ReplaceRecord,
   type ResetRecord,
   type RouteParams,
-} from '../records';
-import type { NavigatorTable, RouteEntry } from '../table';
+} from '../../../base/navigation/records';
+import type { NavigatorTable, RouteEntry } from '../../../base/navigation/table';
 
 // Where the consumer is, as plain data, and how a record changes it. Nothing here draws.
 

@@ -1,6 +1,12 @@
 import { type ReactElement, useContext, useState } from 'react';
-import type { RouteParams } from '../records';
-import type { NavigationHandle, Options, RouteEntry, StackOptions, TabOptions } from '../table';
+import type { RouteParams } from '../../../base/navigation/records';
+import type {
+  NavigationHandle,
+  Options,
+  RouteEntry,
+  StackOptions,
+  TabOptions,
+} from '../../../base/navigation/table';
 import { DrawingContext } from './contexts';
 import type { Level, OpenRoute } from './state';
 

@@ -1,7 +1,7 @@
+import type { NavigationHandle, RouteEntry, StackOptions } from '../../../base/navigation/table';
+import { headerConfig, returnToTop } from '../../../ui/header/header';
 import { TLText } from '../../../ui/text/TLText';
 import { atoms } from '../../../ui/theme/theme';
-import { headerConfig, returnToTop } from '../header';
-import type { NavigationHandle, RouteEntry, StackOptions } from '../table';
 import { noBackButton, pushed } from './presentations';
 
 const closeOnly = (navigation: NavigationHandle): StackOptions => ({

@@ -1,4 +1,4 @@
-import type { StackTable } from '../table';
+import type { StackTable } from '../../../base/navigation/table';
 import { noHeader, pushed } from './presentations';
 
 export const ShopModalStack: StackTable = {

@@ -1,4 +1,4 @@
-import type { StackTable } from '../table';
+import type { StackTable } from '../../../base/navigation/table';
 import { noHeader, pushed } from './presentations';
 
 /** The shop's home and its search, under the shop's own header. */

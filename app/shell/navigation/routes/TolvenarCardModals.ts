@@ -1,4 +1,4 @@
-import type { RouteEntry } from '../table';
+import type { RouteEntry } from '../../../base/navigation/table';
 import { sheet } from './presentations';
 
 /** The in-store card's screens that open over the tabs. */

@@ -1,5 +1,10 @@
-import { headerConfig } from '../header';
-import type { NavigationHandle, StackOptions, StackTable, SwitchTable } from '../table';
+import type {
+  NavigationHandle,
+  StackOptions,
+  StackTable,
+  SwitchTable,
+} from '../../../base/navigation/table';
+import { headerConfig } from '../../../ui/header/header';
 import { backTo, blackBack, noBackTitle, noHeader, pushed } from './presentations';
 
 // Such a route hides the tab bar while it is in front.

@@ -1,5 +1,5 @@
+import type { StackTable } from '../../../base/navigation/table';
 import { palette } from '../../../ui/theme/theme';
-import type { StackTable } from '../table';
 import { bottomTransition } from '../transitions';
 import { noHeader } from './presentations';
 

@@ -1,4 +1,4 @@
-import type { StackOptions, StackTable } from '../table';
+import type { StackOptions, StackTable } from '../../../base/navigation/table';
 import { defaultTransition } from '../transitions';
 import { noBackTitle, noHeader } from './presentations';
 

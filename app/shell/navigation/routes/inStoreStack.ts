@@ -1,4 +1,4 @@
-import type { StackTable } from '../table';
+import type { StackTable } from '../../../base/navigation/table';
 import { backTo, noHeader, pushed } from './presentations';
 
 /** Paying in a shop by barcode or QR code. */

@@ -1,7 +1,7 @@
+import type { NavigationHandle, StackOptions, StackTable } from '../../../base/navigation/table';
 import { ProductAnalytics } from '../../../services/analytics/ProductAnalytics';
+import { headerConfig, onboardingNavigationOptions } from '../../../ui/header/header';
 import { TLBackButton } from '../../../ui/iconButtons/TLBackButton';
-import { headerConfig, onboardingNavigationOptions } from '../header';
-import type { NavigationHandle, StackOptions, StackTable } from '../table';
 import { noHeader, noSwipeBack, pushed } from './presentations';
 
 const onboarding = onboardingNavigationOptions;

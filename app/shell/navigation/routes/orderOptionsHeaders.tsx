@@ -1,8 +1,8 @@
 import { TouchableOpacity } from 'react-native';
+import type { NavigationHandle, StackOptions } from '../../../base/navigation/table';
 import { t } from '../../../i18n/translator';
 import { EllipsisIcon } from '../../../icons/IconIndex';
 import { atomSizes, palette } from '../../../ui/theme/theme';
-import type { NavigationHandle, StackOptions } from '../table';
 import { titleOnBack } from './presentations';
 
 interface Props {

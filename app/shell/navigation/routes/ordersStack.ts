@@ -1,5 +1,5 @@
-import { headerConfig, returnToTop } from '../header';
-import type { NavigationHandle, StackOptions, StackTable } from '../table';
+import type { NavigationHandle, StackOptions, StackTable } from '../../../base/navigation/table';
+import { headerConfig, returnToTop } from '../../../ui/header/header';
 import { orderMainOptionsHeader, orderOptionsHeader } from './orderOptionsHeaders';
 import { backTo, noBackButton, noBackTitle, noHeader, pushed, titleOnBack } from './presentations';
 

@@ -1,7 +1,7 @@
+import type { NavigationHandle, StackOptions } from '../../../base/navigation/table';
 import { t } from '../../../i18n/translator';
+import { headerConfig } from '../../../ui/header/header';
 import { palette } from '../../../ui/theme/theme';
-import { headerConfig } from '../header';
-import type { NavigationHandle, StackOptions } from '../table';
 import { animated, defaultTransition } from '../transitions';
 
 // How routes are presented. Each record lies over the defaults of the route's stack.

@@ -1,5 +1,5 @@
-import { onboardingNavigationOptions } from '../header';
-import type { RouteEntry } from '../table';
+import type { RouteEntry } from '../../../base/navigation/table';
+import { onboardingNavigationOptions } from '../../../ui/header/header';
 import { noBackTitle, noHeader } from './presentations';
 
 /** The profile's screens, for its tab and for the stack that replaces the tab. */

@@ -1,4 +1,4 @@
-import type { StackTable } from '../table';
+import type { StackTable } from '../../../base/navigation/table';
 import { backTo, pushed } from './presentations';
 import { profileRouteSet } from './profileRouteSet';
 

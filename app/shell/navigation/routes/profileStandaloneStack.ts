@@ -1,7 +1,7 @@
+import type { NavigationHandle, StackOptions, StackTable } from '../../../base/navigation/table';
 import { t } from '../../../i18n/translator';
+import { headerConfig } from '../../../ui/header/header';
 import { palette } from '../../../ui/theme/theme';
-import { headerConfig } from '../header';
-import type { NavigationHandle, StackOptions, StackTable } from '../table';
 import { backTo, pushed } from './presentations';
 import { profileRouteSet } from './profileRouteSet';
 

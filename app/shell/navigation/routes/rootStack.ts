@@ -1,4 +1,9 @@
-import type { NavigationHandle, RouteEntry, StackOptions, StackTable } from '../table';
+import type {
+  NavigationHandle,
+  RouteEntry,
+  StackOptions,
+  StackTable,
+} from '../../../base/navigation/table';
 import {
   animated,
   bottomTransition,

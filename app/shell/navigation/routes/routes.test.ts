@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
-import { TRACK_SCREEN_NAMES } from '../../constants/trackScreenNames';
-import { BottomNavTabNames } from '../../tabBar/BottomNavTabNames';
-import type { NavigatorTable, RouteEntry } from '../table';
+import { TRACK_SCREEN_NAMES } from '../../../base/constants/trackScreenNames';
+import { BottomNavTabNames } from '../../../base/navigation/BottomNavTabNames';
+import type { NavigatorTable, RouteEntry } from '../../../base/navigation/table';
 import { rootStack } from './rootStack';
 import { tabs } from './tabs';
 

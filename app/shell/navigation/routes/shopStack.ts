@@ -1,4 +1,4 @@
-import type { NavigationHandle, StackOptions, StackTable } from '../table';
+import type { NavigationHandle, StackOptions, StackTable } from '../../../base/navigation/table';
 import { animated, crossFade, defaultTransition } from '../transitions';
 import { backTo, noHeader, whiteCard } from './presentations';
 import { ShopModalStack } from './ShopModalStack';

@@ -1,10 +1,10 @@
+import { isTabBarVisible } from '../../../base/navigation/activeRoute';
+import type { NavigationRoute } from '../../../base/navigation/records';
+import type { TabTable } from '../../../base/navigation/table';
 import { t } from '../../../i18n/translator';
 import { BottomTabBar } from '../../tabBar/BottomTabBar';
 import { pressCardTab } from '../../tabBar/pressCardTab';
 import { tabBarOnPress } from '../../tabBar/tabBarOnPress';
-import { isTabBarVisible } from '../activeRoute';
-import type { NavigationRoute } from '../records';
-import type { TabTable } from '../table';
 import { inStoreStack } from './inStoreStack';
 import { ordersStack } from './ordersStack';
 import { profileStack } from './profileStack';

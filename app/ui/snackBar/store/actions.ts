@@ -1,4 +1,4 @@
-import type { RouteParams } from '../../../shell/navigation/records';
+import type { RouteParams } from '../../../base/navigation/records';
 
 export const QUEUE_SNACK_BAR = 'snackBar/QUEUE_SNACK_BAR';
 export const SET_CURRENT_SNACK_BAR = 'snackBar/SET_CURRENT_SNACK_BAR';

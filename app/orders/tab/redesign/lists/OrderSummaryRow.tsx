@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
+import { settings } from '../../../../base/settings';
 import { t } from '../../../../i18n/translator';
 import { getCountryCode } from '../../../../profile/store/consumerSelectors';
-import { settings } from '../../../../shell/settings';
 import { dateUtils } from '../../../../ui/format/dateUtils';
 import { TLPaymentProgress } from '../../../../ui/payments/TLPaymentProgress';
 import { TLText } from '../../../../ui/text/TLText';

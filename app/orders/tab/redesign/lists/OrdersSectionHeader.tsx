@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { useNavigation } from '../../../../shell/navigation/core/useNavigation';
+import { useNavigation } from '../../../../base/navigation/useNavigation';
 import { TLButton } from '../../../../ui/buttons/TLButton';
 import { TLDottedLine } from '../../../../ui/layout/TLDottedLine';
 import { TLText } from '../../../../ui/text/TLText';

@@ -1,13 +1,13 @@
 import { memo } from 'react';
 import { TouchableOpacity } from 'react-native';
 import { useSelector } from 'react-redux';
+import { useNavigation } from '../../../../base/navigation/useNavigation';
 import { ProductAnalytics } from '../../../../services/analytics/ProductAnalytics';
 import {
   getGhostCardFinalizedOrderDelayHours,
   getOrderRedesignV1Enabled,
   getPaymentsRedesignV1Enabled,
 } from '../../../../services/flags/store/selectors';
-import { useNavigation } from '../../../../shell/navigation/core/useNavigation';
 import { formatMoney } from '../../../../ui/format/money';
 import { TLText } from '../../../../ui/text/TLText';
 import { atoms } from '../../../../ui/theme/theme';

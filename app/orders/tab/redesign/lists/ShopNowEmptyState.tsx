@@ -5,8 +5,8 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { useNavigation } from '../../../../base/navigation/useNavigation';
 import type { TextOptions } from '../../../../i18n/translator';
-import { useNavigation } from '../../../../shell/navigation/core/useNavigation';
 import { TLButton } from '../../../../ui/buttons/TLButton';
 import { TLText } from '../../../../ui/text/TLText';
 import { atoms } from '../../../../ui/theme/theme';

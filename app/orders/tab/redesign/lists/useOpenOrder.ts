@@ -1,10 +1,10 @@
 import { useSelector } from 'react-redux';
+import type { RouteParams } from '../../../../base/navigation/records';
+import { useNavigation } from '../../../../base/navigation/useNavigation';
 import {
   getReportProblemButtonEnabled,
   getTolvenarCardEnabled,
 } from '../../../../services/flags/store/selectors';
-import { useNavigation } from '../../../../shell/navigation/core/useNavigation';
-import type { RouteParams } from '../../../../shell/navigation/records';
 import { orderUtils } from '../../../store/orderUtils';
 import type { OrderRecord } from '../../../store/records';
 

@@ -1,5 +1,5 @@
-import { BiometricAuth } from '../../../login/credentials/BiometricAuth';
-import { isIOS } from '../../platformHelpers';
+import { isIOS } from '../base/platformHelpers';
+import { BiometricAuth } from '../login/credentials/BiometricAuth';
 
 /** An iPhone is not asked: it would show its own question at once. */
 export async function isBiometricLoginAvailable(): Promise<boolean> {

@@ -1,10 +1,10 @@
 import { applyMiddleware, createStore, type UnknownAction } from 'redux';
 import createSagaMiddleware from 'redux-saga';
-import { phonePart } from '../../../platform/phonePart';
-import { rootReducer } from '../../../shell/store/rootReducer';
-import { setFlags } from '../../flags/store/actions';
-import type { FeatureFlags } from '../../flags/store/defaults';
-import { analyticsRootSaga } from './analyticsRootSaga';
+import { phonePart } from '../app/platform/phonePart';
+import { analyticsRootSaga } from '../app/services/analytics/workflows/analyticsRootSaga';
+import { setFlags } from '../app/services/flags/store/actions';
+import type { FeatureFlags } from '../app/services/flags/store/defaults';
+import { rootReducer } from '../app/shell/store/rootReducer';
 
 const { events } = phonePart('reports');
 

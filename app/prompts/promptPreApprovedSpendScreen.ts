@@ -1,15 +1,15 @@
 import { call, put, take } from 'typed-redux-saga';
-import { setItem } from '../../../platform/storage';
+import { HAS_BEEN_PROMPTED_FOR_PRE_APPROVAL_SPEND } from '../base/constants/storageKeys';
+import { POST_AUTH_NEXT, postAuthNext } from '../base/launch/actions';
+import { NavigationService } from '../base/navigation/NavigationService';
+import { askBehindSpinner } from '../base/workflows/ask';
+import { setItem } from '../platform/storage';
 import {
   GET_CREDIT_LIMIT_FAILURE,
   GET_CREDIT_LIMIT_REQUEST,
   GET_CREDIT_LIMIT_SUCCESS,
-} from '../../../profile/store/creditLimitActions';
-import { ProductAnalytics } from '../../../services/analytics/ProductAnalytics';
-import { HAS_BEEN_PROMPTED_FOR_PRE_APPROVAL_SPEND } from '../../constants/storageKeys';
-import { NavigationService } from '../../navigation/NavigationService';
-import { POST_AUTH_NEXT, postAuthNext } from '../store/actions';
-import { askBehindSpinner } from '../workflows/ask';
+} from '../profile/store/creditLimitActions';
+import { ProductAnalytics } from '../services/analytics/ProductAnalytics';
 import { isAnySet } from './memory';
 import { oneTimePrompt, uncovered } from './oneTimePrompt';
 

@@ -1,6 +1,6 @@
 import { useContext } from 'react';
-import type { NavigationHandle } from '../table';
 import { RouteContext } from './contexts';
+import type { NavigationHandle } from './table';
 
 /** For components inside a screen. The screen itself gets the handle as `navigation`. */
 export function useNavigation(): NavigationHandle {

@@ -1,8 +1,8 @@
 import type { StackHeaderLeftProps } from '@react-navigation/stack';
-import { TLBackButton } from '../../ui/iconButtons/TLBackButton';
-import { TLCloseButton } from '../../ui/iconButtons/TLCloseButton';
-import { atoms, palette } from '../../ui/theme/theme';
-import type { NavigationHandle, StackOptions } from './table';
+import type { NavigationHandle, StackOptions } from '../../base/navigation/table';
+import { TLBackButton } from '../iconButtons/TLBackButton';
+import { TLCloseButton } from '../iconButtons/TLCloseButton';
+import { atoms, palette } from '../theme/theme';
 
 const routesWithoutBackButton = ['preApproval', 'registerAddCard'];
 

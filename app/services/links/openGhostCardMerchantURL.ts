@@ -1,6 +1,6 @@
+import { NavigationService } from '../../base/navigation/NavigationService';
 import { canOpenUrl } from '../../platform/links';
-import { recordError } from '../../services/reporting/errors';
-import { NavigationService } from '../navigation/NavigationService';
+import { recordError } from '../reporting/errors';
 
 /** Explains the single-use card on the way to the merchant's shop. */
 export function openGhostCardMerchantURL(merchant: { url: string }) {

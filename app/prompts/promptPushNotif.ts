@@ -1,9 +1,9 @@
 import { call, select, take } from 'typed-redux-saga';
-import { getRegistrationRedesignV1Enabled } from '../../../services/flags/store/selectors';
-import { HAS_BEEN_PROMPTED_FOR_PUSH } from '../../constants/storageKeys';
-import { NavigationService } from '../../navigation/NavigationService';
-import { isIOS } from '../../platformHelpers';
-import { POST_AUTH_NEXT } from '../store/actions';
+import { HAS_BEEN_PROMPTED_FOR_PUSH } from '../base/constants/storageKeys';
+import { POST_AUTH_NEXT } from '../base/launch/actions';
+import { NavigationService } from '../base/navigation/NavigationService';
+import { isIOS } from '../base/platformHelpers';
+import { getRegistrationRedesignV1Enabled } from '../services/flags/store/selectors';
 import { isAnySet, remember } from './memory';
 import { oneTimePrompt, uncovered } from './oneTimePrompt';
 

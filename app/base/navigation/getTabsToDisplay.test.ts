@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { setFlagDebugOverrideEnabled } from '../../services/flags/store/actions';
+import { configureStore } from '../../shell/store/store';
 import type { CountryCode, Region } from '../settings';
-import { configureStore } from '../store/store';
 import { getTabsToDisplay } from './getTabsToDisplay';
 
 interface Consumer {

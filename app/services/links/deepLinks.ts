@@ -1,8 +1,8 @@
+import { VALID_LOCALE_CODES } from '../../base/constants/regions';
+import { NavigationService } from '../../base/navigation/NavigationService';
+import { getState } from '../../base/workflows/dispatch';
 import { now } from '../../platform/clock';
-import { getOrderRedesignV1Enabled } from '../../services/flags/store/selectors';
-import { VALID_LOCALE_CODES } from '../constants/regions';
-import { NavigationService } from '../navigation/NavigationService';
-import { getState } from '../store/dispatch';
+import { getOrderRedesignV1Enabled } from '../flags/store/selectors';
 import { isOpenToLinks } from './isOpenToLinks';
 import { decode, getUrlVars } from './linkQuery';
 import { isTolVenarLink, mentionsCheckout } from './serviceSites';

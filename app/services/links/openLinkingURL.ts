@@ -1,12 +1,12 @@
+import { NavigationService } from '../../base/navigation/NavigationService';
+import { getState } from '../../base/workflows/dispatch';
 import { canOpenUrl, openUrl } from '../../platform/links';
 import {
   getInAppBrowserEnabled,
   getIsADeniedMerchantOnInAppBrowser,
   getLogInAppBrowserEvents,
-} from '../../services/flags/store/selectors';
-import { recordError } from '../../services/reporting/errors';
-import { NavigationService } from '../navigation/NavigationService';
-import { getState } from '../store/dispatch';
+} from '../flags/store/selectors';
+import { recordError } from '../reporting/errors';
 import { isDeepLink, openDeepLink } from './deepLinks';
 
 export interface LinkToOpen {

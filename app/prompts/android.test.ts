@@ -1,14 +1,14 @@
 import { put } from 'typed-redux-saga';
 import { beforeEach, expect, test } from 'vitest';
-import { phonePart } from '../../../platform/phonePart';
+import { phonePart } from '../platform/phonePart';
 
 phonePart('device').chosen.set('android'); // before the app looks at its phone
-const { startStore } = await import('../../../../tests/startStore');
-const { getActiveRouteName } = await import('../../navigation/activeRoute');
-const { createCourse } = await import('../../navigation/core/createCourse');
-const { NavigationService } = await import('../../navigation/NavigationService');
-const { rootStack } = await import('../../navigation/routes/rootStack');
-const { postAuthNext } = await import('../store/actions');
+const { startStore } = await import('../../tests/startStore');
+const { getActiveRouteName } = await import('../base/navigation/activeRoute');
+const { createCourse } = await import('../shell/navigation/core/createCourse');
+const { NavigationService } = await import('../base/navigation/NavigationService');
+const { rootStack } = await import('../shell/navigation/routes/rootStack');
+const { postAuthNext } = await import('../base/launch/actions');
 const { showPrompts } = await import('./showPrompts');
 
 beforeEach(() => phonePart('storage').items.set({}));

@@ -1,14 +1,14 @@
 import { call, take } from 'typed-redux-saga';
-import { PIN_CODE_SET, TOUCH_ID_SET } from '../../../login/store/actions';
-import { ProductAnalytics } from '../../../services/analytics/ProductAnalytics';
 import {
   HAS_BEEN_PROMPTED_FOR_PIN_CODE,
   HAS_BEEN_PROMPTED_FOR_TOUCH_ID,
   PIN_CODE_ENABLED_FOR,
   TOUCH_ID_ENABLED_FOR,
-} from '../../constants/storageKeys';
-import { NavigationService } from '../../navigation/NavigationService';
-import { POST_AUTH_NEXT } from '../store/actions';
+} from '../base/constants/storageKeys';
+import { POST_AUTH_NEXT } from '../base/launch/actions';
+import { NavigationService } from '../base/navigation/NavigationService';
+import { PIN_CODE_SET, TOUCH_ID_SET } from '../login/store/actions';
+import { ProductAnalytics } from '../services/analytics/ProductAnalytics';
 import { isBiometricLoginAvailable } from './isBiometricLoginAvailable';
 import { isAnySet, remember } from './memory';
 import { oneTimePrompt, uncovered } from './oneTimePrompt';

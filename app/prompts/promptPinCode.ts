@@ -1,9 +1,12 @@
 import { call, take } from 'typed-redux-saga';
-import { PIN_CODE_SET } from '../../../login/store/actions';
-import { ProductAnalytics } from '../../../services/analytics/ProductAnalytics';
-import { HAS_BEEN_PROMPTED_FOR_PIN_CODE, PIN_CODE_ENABLED_FOR } from '../../constants/storageKeys';
-import { NavigationService } from '../../navigation/NavigationService';
-import { POST_AUTH_NEXT } from '../store/actions';
+import {
+  HAS_BEEN_PROMPTED_FOR_PIN_CODE,
+  PIN_CODE_ENABLED_FOR,
+} from '../base/constants/storageKeys';
+import { POST_AUTH_NEXT } from '../base/launch/actions';
+import { NavigationService } from '../base/navigation/NavigationService';
+import { PIN_CODE_SET } from '../login/store/actions';
+import { ProductAnalytics } from '../services/analytics/ProductAnalytics';
 import { isAnySet, remember } from './memory';
 import { oneTimePrompt } from './oneTimePrompt';
 

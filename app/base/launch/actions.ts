@@ -1,4 +1,4 @@
-import type { NotificationData } from '../../../services/device/store/actions';
+import type { NotificationData } from '../../services/device/store/actions';
 
 export const PRELOAD_REQUEST = 'PRELOAD_REQUEST';
 export const PRELOAD_SUCCESS = 'PRELOAD_SUCCESS';

@@ -1,9 +1,9 @@
 import { call, put, type SagaGenerator } from 'typed-redux-saga';
-import { errorReporter } from '../../../platform/errorReporter';
-import { errorText } from '../../../platform/errorText';
-import { ProductAnalytics } from '../../../services/analytics/ProductAnalytics';
-import { setSplashScreen } from '../../../services/device/store/actions';
-import { POST_AUTH_NON_CRITICAL_FAILED } from '../store/actions';
+import { POST_AUTH_NON_CRITICAL_FAILED } from '../base/launch/actions';
+import { errorReporter } from '../platform/errorReporter';
+import { errorText } from '../platform/errorText';
+import { ProductAnalytics } from '../services/analytics/ProductAnalytics';
+import { setSplashScreen } from '../services/device/store/actions';
 
 type Offer = () => SagaGenerator<void>;
 

@@ -1,4 +1,4 @@
-import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
+import { ProductAnalytics } from '../analytics/ProductAnalytics';
 
 /** A link that another consumer has shared was pressed. Reports count both events. */
 export function handleSharedLink(id: string | number) {

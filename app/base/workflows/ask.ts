@@ -1,8 +1,8 @@
 import type { Action } from 'redux';
 import { all, call, put, type SagaGenerator, take } from 'typed-redux-saga';
-import { dismissKeyboard } from '../../../platform/keyboard';
-import { NavigationService } from '../../navigation/NavigationService';
-import { resetToAppLoad } from '../../navigation/navigationActions';
+import { dismissKeyboard } from '../../platform/keyboard';
+import { NavigationService } from '../navigation/NavigationService';
+import { resetToAppLoad } from '../navigation/navigationActions';
 
 interface Message extends Action<string> {
   readonly [field: string]: unknown;

@@ -1,5 +1,5 @@
 import { openUrl } from '../../platform/links';
-import { recordError } from '../../services/reporting/errors';
+import { recordError } from '../reporting/errors';
 
 export const openEmail = (address: string) => {
   openUrl(`mailto:${address}`).catch(recordError);

@@ -1,5 +1,5 @@
-import { getItem, setItem } from '../../../platform/storage';
-import { recordError } from '../../../services/reporting/errors';
+import { getItem, setItem } from '../platform/storage';
+import { recordError } from '../services/reporting/errors';
 
 // What was offered on this phone, by storage key, whoever was signed in.
 

@@ -1,6 +1,6 @@
-import { getIsDebugMenuEnabled } from '../../services/flags/store/selectors';
-import { promptRoutes } from '../launch/prompts/promptRoutes';
-import { getState } from '../store/dispatch';
+import { promptRoutes } from '../../base/navigation/promptRoutes';
+import { getState } from '../../base/workflows/dispatch';
+import { getIsDebugMenuEnabled } from '../flags/store/selectors';
 
 const developerRoutes = ['codepush', 'secretMenu', 'debugFeatureFlags'];
 /** They load the page that their parameters name. */

@@ -1,4 +1,4 @@
-import { getIsFetchingAuth } from '../../../login/store/selectors';
+import { getIsFetchingAuth } from '../../login/store/selectors';
 
 export const getLaunchError = ({ launch }: StoreState) => launch.errorMessage;
 export const getIsFetchingLaunch = ({ launch }: StoreState) => launch.isFetching;

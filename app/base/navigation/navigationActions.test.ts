@@ -1,6 +1,7 @@
 import { beforeAll, expect, test } from 'vitest';
-import { pathToAction } from './core/pathToAction';
-import { exitApp } from './exitApp';
+import { pathToAction } from '../../shell/navigation/core/pathToAction';
+import { exitApp } from '../../shell/navigation/exitApp';
+import { rootStack } from '../../shell/navigation/routes/rootStack';
 import { NavigationService } from './NavigationService';
 import {
   getBottomTabRoute,
@@ -11,7 +12,6 @@ import {
   showPaymentCalculatorModal,
   showProfileTutorialModal,
 } from './navigationActions';
-import { rootStack } from './routes/rootStack';
 
 beforeAll(() => {
   NavigationService.setTopLevelNavigator({
