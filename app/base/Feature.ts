@@ -1,5 +1,7 @@
 import type { ComponentType } from 'react';
 import type { Reducer } from 'redux';
+import type { RouteName } from './navigation/routes';
+import type { ScreenProps } from './navigation/table';
 
 /** What a folder's `feature.ts` brings to the store. The shell puts it into its place by name. */
 export interface Feature {
@@ -10,8 +12,11 @@ export interface Feature {
 }
 
 /** What a folder's `screens.ts` brings, by route name. */
+export type Screens = { [Route in RouteName]?: ComponentType<ScreenProps<Route>> };
+
+/** Screens as a navigator draws them, whatever its routes are called. */
 // biome-ignore lint/suspicious/noExplicitAny: each screen has inputs of its own
-export type Screens = Record<string, ComponentType<any>>;
+export type AnyScreens = Partial<Record<string, ComponentType<any>>>;
 
 declare global {
   /** The store's state. Each slice adds itself beside its reducer. */

@@ -7,7 +7,7 @@ import {
   View,
 } from 'react-native';
 import { useSelector } from 'react-redux';
-import type { RouteParams } from '../base/navigation/records';
+import type { ParamsArgument, RouteName } from '../base/navigation/routes';
 import type { ScreenProps } from '../base/navigation/table';
 import { useIsFocused } from '../base/navigation/useIsFocused';
 import { onBackButton } from '../platform/backButton';
@@ -47,10 +47,13 @@ export function Onboarding({ navigation }: ScreenProps) {
     scrollX.setValue(offset);
     setActivePage(pageAt(offset));
   };
-  const leaveFor = (routeName: string, params?: RouteParams) => {
+  const leaveFor = <Route extends RouteName>(
+    routeName: Route,
+    ...params: ParamsArgument<Route>
+  ) => {
     pager.current?.scrollToOffset({ offset: 0, animated: false });
     show(0);
-    navigation.navigate(routeName, params);
+    navigation.navigate(routeName, ...params);
   };
 
   const scrolling = useScrollEvents({

@@ -1,3 +1,5 @@
+import type { Region } from '../base/settings';
+
 // How a feature asks for a call: it dispatches a request action and waits for either of its two answers.
 
 export const TOLVENAR_REQUEST = 'auth/TOLVENAR_REQUEST';
@@ -27,13 +29,38 @@ export interface RequestAction {
   apiArgumentsArray?: unknown[];
 }
 
+type Answers = readonly [successType: string, failureType: string];
+type Call<Args extends unknown[]> = (...args: Args) => unknown;
+
+const creatorFor =
+  <Context extends unknown[]>(type: RequestKind) =>
+  <Args extends unknown[]>(
+    apiFunction: (...context: Context) => Call<Args>,
+    [successType, failureType]: Answers,
+    ...apiArgumentsArray: NoInfer<Args>
+  ): RequestAction => ({ type, successType, failureType, apiFunction, apiArgumentsArray });
+
 /** A call of the consumer API. The reducer takes whichever of the two answers comes. */
-export const request = (
-  apiFunction: RequestAction['apiFunction'],
-  [successType, failureType]: readonly [successType: string, failureType: string],
-  ...apiArgumentsArray: unknown[]
+export const request = creatorFor<[accessToken: string, region: Region]>(TOLVENAR_REQUEST);
+
+/** A call of the store directory that anybody may make. */
+export const shopDirectoryRequest = creatorFor<[countryCode: string]>(SHOP_DIRECTORY_REQUEST);
+
+/** A call of the store directory that tells who asks. */
+export const shopDirectoryAuthorizedRequest = creatorFor<
+  [countryCode: string, accessToken: string]
+>(SHOP_DIRECTORY_AUTHORIZED_REQUEST);
+
+export const mobileApiProxyRequest =
+  creatorFor<[countryCode: string, accessToken: string, region: Region]>(MOBILE_API_PROXY_REQUEST);
+
+/** A call that needs nothing but its own arguments. */
+export const externalRequest = <Args extends unknown[]>(
+  apiFunction: Call<Args>,
+  [successType, failureType]: Answers,
+  ...apiArgumentsArray: NoInfer<Args>
 ): RequestAction => ({
-  type: TOLVENAR_REQUEST,
+  type: EXTERNAL_REQUEST,
   successType,
   failureType,
   apiFunction,

@@ -1,6 +1,6 @@
 import { act, render, screen } from '@testing-library/react';
 import { beforeEach, expect, test } from 'vitest';
-import { NavigationService } from '../base/navigation/NavigationService';
+import { goTo } from '../../tests/goTo';
 import { appSettings } from '../platform/host';
 import { phonePart } from '../platform/phonePart';
 import { setup } from './setup';
@@ -18,7 +18,7 @@ test('the app starts with the ring', () => {
 });
 
 test('the store hears only of records that lead to another screen', () => {
-  const open = (params?: object) => act(() => NavigationService.navigate('login', params));
+  const open = (params?: object) => act(() => goTo('login', params));
   actions.set([]);
   open();
   open({ email: 'au@example.com' });

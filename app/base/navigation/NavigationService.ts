@@ -6,8 +6,12 @@ import {
   type NavigationState,
   REPLACE,
   type ReplaceRecord,
-  type RouteParams,
 } from './records';
+import type { ParamsArgument, ParamsOf, RouteName } from './routes';
+
+type Replacement<Route extends RouteName> = Pick<ReplaceRecord, 'key' | 'newKey'> & {
+  routeName: Route;
+} & ([] extends ParamsArgument<Route> ? { params?: ParamsOf<Route> } : { params: ParamsOf<Route> });
 
 export interface Navigator {
   /** True when the record changed where the consumer is. The new state stands at once. */
@@ -26,9 +30,11 @@ export const NavigationService = {
     navigator = next;
   },
   dispatch: (record: NavigationRecord): boolean => navigator?.dispatch(record) ?? false,
-  navigate: (routeName: string, params?: RouteParams, action?: NavigateRecord) =>
-    NavigationService.dispatch({ type: NAVIGATE, routeName, params, action }),
-  navigateReplace: (route: Omit<ReplaceRecord, 'type'>) =>
+  navigate: <Route extends RouteName>(
+    routeName: Route,
+    ...[params]: ParamsArgument<Route>
+  ): boolean => NavigationService.dispatch({ type: NAVIGATE, routeName, params }),
+  navigateReplace: <Route extends RouteName>(route: Replacement<Route>): boolean =>
     NavigationService.dispatch({ type: REPLACE, ...route }),
   goBack,
   back: goBack,

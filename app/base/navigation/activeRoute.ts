@@ -1,12 +1,14 @@
 import type { NavigationRoute, NavigationState } from './records';
+import type { RouteName } from './routes';
 
 type Level = Partial<NavigationState>;
 
 /** The screen the consumer is on. What is opened above the shop's home counts as that home. */
-export function getActiveRouteName(state?: Level | null): string | null {
+export function getActiveRouteName(state?: Level | null): RouteName | null {
   const active = activeChild(state);
   const reached = active?.routeName === 'stores' ? childNamed(active, 'storesNavigator') : active;
-  return reached?.routes ? getActiveRouteName(reached) : (reached?.routeName ?? null);
+  if (reached?.routes) return getActiveRouteName(reached);
+  return (reached?.routeName ?? null) as RouteName | null;
 }
 
 export const getCurrentRouteName = getActiveRouteName;

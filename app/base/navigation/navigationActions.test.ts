@@ -40,9 +40,9 @@ test('a path becomes a reset, and an order its details in the orders tab', () =>
     actions: [{ routeName: 'tabRoot', action: { routeName: 'orders' } }],
   });
   expect(resetToRoute('tabs/nothing')).toBeNull();
-  expect(navigateToOrder({ orderId: '1' })?.action?.action).toMatchObject({
+  expect(navigateToOrder({ isTolvenarCardEnabled: true })?.action?.action).toMatchObject({
     routeName: 'orderDetail',
-    params: { orderId: '1' },
+    params: { isTolvenarCardEnabled: true },
   });
 });
 

@@ -6,6 +6,7 @@ import {
   type ResetRecord,
   type RouteParams,
 } from './records';
+import type { ParamsArgument, ParamsOf, RouteName } from './routes';
 
 // Ready-made records for `NavigationService.dispatch`. Nothing here moves the app by itself.
 
@@ -14,27 +15,42 @@ export const RESET_TAB = 'RESET_TAB';
 /** Sent to the store when another tab is pressed. */
 export const SWITCH_TAB = 'SWITCH_TAB';
 
-export const navigate = (routeName: string, params?: RouteParams): NavigateRecord => ({
+/** For a name that the type check can't know: one from the state, or from outside once it is checked. Else `navigate`. */
+export const toRouteNamed = (routeName: string, params?: RouteParams): NavigateRecord => ({
   type: NAVIGATE,
   routeName,
-  key: routeName,
   params,
 });
 
-export const showModal = (routeName: string, params?: RouteParams) =>
-  navigate(routeName, { ...params, mode: 'modal' });
+/** Without a key of its own. */
+export const plain = <Route extends RouteName>(
+  routeName: Route,
+  ...[params]: ParamsArgument<Route>
+): NavigateRecord => toRouteNamed(routeName, params);
 
-/** Without a key of its own. `action` is performed by the navigator under the route. */
-const plain = (
-  routeName: string,
-  { params, action }: Pick<NavigateRecord, 'params' | 'action'> = {},
-): NavigateRecord => ({ type: NAVIGATE, routeName, params, action });
+export const navigate = <Route extends RouteName>(
+  routeName: Route,
+  ...params: ParamsArgument<Route>
+): NavigateRecord => ({ ...plain(routeName, ...params), key: routeName });
+
+export function showModal<Route extends RouteName>(
+  routeName: Route,
+  ...params: ParamsArgument<Route>
+): NavigateRecord {
+  const record = navigate(routeName, ...params);
+  return { ...record, params: { ...record.params, mode: 'modal' } };
+}
+
+/** The navigator under the route performs `action` once it is open. */
+export const inside = (routeName: RouteName, action?: NavigateRecord): NavigateRecord => ({
+  type: NAVIGATE,
+  routeName,
+  action,
+});
 
 /** Plain routes, each inside the one before. */
-const nested = (routeName: string, ...inner: string[]): NavigateRecord => {
-  const [next, ...rest] = inner;
-  return plain(routeName, { action: next === undefined ? undefined : nested(next, ...rest) });
-};
+const nested = (routeName: RouteName, ...[next, ...rest]: RouteName[]): NavigateRecord =>
+  inside(routeName, next && nested(next, ...rest));
 
 export const navigateToLoginSettings = () => navigate('settings');
 export const navigateToPaymentMethods = navigate('paymentList');
@@ -54,12 +70,17 @@ export const showPaymentCalculatorModal = (
   repaymentContract: unknown,
   useTolvenarCardPreApproval = false,
 ) => showModal('paymentCalculatorModal', { repaymentContract, useTolvenarCardPreApproval });
-export const showIdCheckSuccess = () => showModal('verificationSuccess');
+/** The table has no such route: it opens nothing. */
+const toMissingModal = (routeName: string, params?: RouteParams): NavigateRecord => ({
+  ...toRouteNamed(routeName, { ...params, mode: 'modal' }),
+  key: routeName,
+});
+export const showIdCheckSuccess = () => toMissingModal('verificationSuccess');
 export const showIdCheckTerms = (onContinue: () => void) =>
   showModal('idCheckTermsModal', { onContinue });
 export const showIdCheckModal = () => plain('idCheckModal');
 export const showIdCheckAu = (softComplete = false, toHard = false) =>
-  plain('auIdCheck', { params: { softComplete, toHard } });
+  plain('auIdCheck', { softComplete, toHard });
 export const showVerifyAddress = () => plain('idCheckVerifyAddress');
 export const showBiometricCheck = () => navigate('idCheckBiometric');
 export const showLicenceHelp = (stateCode: string) => showModal('licenceHelpModal', { stateCode });
@@ -75,7 +96,8 @@ export const showProfileTutorialModal = ({
 }: {
   showFirstPage?: boolean;
   forcedShow?: boolean;
-} = {}) => showModal('profileTutorialModal', { showFirstPage, forcedShow, isFullScreen: true });
+} = {}) =>
+  toMissingModal('profileTutorialModal', { showFirstPage, forcedShow, isFullScreen: true });
 export const showStoreLocationsModal = () => showModal('storeLocationsModal');
 export const showDeviceContactlessIncompatible = () => plain('tolvenarCardIncompatible');
 
@@ -89,7 +111,7 @@ const resetRoot = (...actions: NavigateRecord[]) => ({ ...reset(...actions), key
 
 export const resetToAppLoad = () => resetRoot(navigate('appLoad'));
 export const resetToLaunch = () => resetRoot(navigate('launch'));
-export const resetToPinLogin = (params?: { heading?: string }) =>
+export const resetToPinLogin = (params?: ParamsOf<'pinCodeLogin'>) =>
   resetRoot(navigate('launch'), navigate('pinCodeLogin', params));
 export const resetToTabRoot = () => resetRoot(navigate('tabRoot'));
 export const resetToFavorites = () => reset(nested('tabRoot', 'stores', 'favorites'));
@@ -99,7 +121,7 @@ export const navigateToOrders = () => reset(nested('tabRoot', 'orders'));
 export const navigateToPurchaseDeclineWebView = (reason: unknown) =>
   reset(
     nested('tabRoot', 'walletTab', 'tolvenarCardAvailableStack'),
-    plain('purchaseDeclineWebView', { params: { reason } }),
+    plain('purchaseDeclineWebView', { reason }),
   );
 
 /** Null for a path that names no route. */
@@ -109,7 +131,7 @@ export function resetToRoute(path: string): ResetRecord | null {
 }
 
 /** The order's details in the orders tab. The orders' own action of this name opens the route `order`. */
-export function navigateToOrder(params: RouteParams): NavigateRecord | undefined {
+export function navigateToOrder(params: ParamsOf<'orderDetail'>): NavigateRecord | undefined {
   const toTabs = NavigationService.actionForPath('tabs/orders/orderDetail');
   const toOrder = toTabs?.action?.action;
   if (toOrder) toOrder.params = params;

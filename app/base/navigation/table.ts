@@ -1,23 +1,17 @@
 import type { BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import type { ComponentType, ReactNode } from 'react';
-import type {
-  NavigateRecord,
-  NavigationRecord,
-  NavigationRoute,
-  NavigationState,
-  RouteParams,
-} from './records';
+import type { NavigationRecord, NavigationRoute, NavigationState, RouteParams } from './records';
+import type { NoParams, ParamsArgument, ParamsOf, RouteName } from './routes';
 
 // How the route tables are written: which routes there are, and how each is presented.
 
 /** What every screen, header and tab gets as `navigation`: its own route, and the ways out of it. */
-export interface NavigationHandle {
-  state: NavigationRoute;
-  /** `action` is what the navigator under `routeName` does once it is open. */
-  navigate(routeName: string, params?: RouteParams, action?: NavigateRecord): void;
+export interface NavigationHandle<Params = RouteParams> {
+  state: Omit<NavigationRoute, 'params'> & { params?: Params };
+  navigate<Route extends RouteName>(routeName: Route, ...params: ParamsArgument<Route>): void;
   /** Puts another route in the place of this one. */
-  replace(routeName: string, params?: RouteParams): void;
+  replace<Route extends RouteName>(routeName: Route, ...params: ParamsArgument<Route>): void;
   dispatch(record: NavigationRecord): void;
   /** Leaves this route and all above it; nothing happens when it is gone. */
   goBack(): void;
@@ -25,17 +19,27 @@ export interface NavigationHandle {
   dismiss(): void;
   /** Back to the first route of the stack this route stands in. */
   popToTop(): void;
-  setParams(params: RouteParams): void;
+  setParams(params: Partial<Params>): void;
   isFocused(): boolean;
   /** Each time the route comes in front. Gives back the function that stops listening. */
   onFocus(listener: () => void): () => void;
 }
 
-export interface ScreenProps {
-  navigation: NavigationHandle;
+/** The handle of this route; without a route, one whose parameters can't be read. */
+export type NavigationOf<Route extends RouteName = never> = NavigationHandle<
+  [Route] extends [never] ? NoParams : ParamsOf<Route>
+>;
+
+/** What the screen of this route gets: its parameters too, where its row says `hasParamInputs`. */
+export type ScreenProps<Route extends RouteName = never> = {
+  navigation: NavigationOf<Route>;
   /** The navigator that the screen is drawn round. */
   children?: ReactNode;
-}
+} & ([Route] extends [never]
+  ? unknown
+  : [Route] extends [RouteTable['withInputs']]
+    ? ParamsOf<Route>
+    : unknown);
 
 export type StackOptions = StackNavigationOptions;
 export type TabOptions = BottomTabNavigationOptions;
@@ -57,7 +61,7 @@ export interface RouteEntry<O = StackOptions> {
 
 export interface StackTable {
   kind: 'stack';
-  routes: RouteEntry<StackOptions>[];
+  routes: readonly RouteEntry<StackOptions>[];
   /** Under each route's own options. */
   defaults?: Options<StackOptions>;
   /** No first route stands beneath the one that opens the stack. */
@@ -65,13 +69,13 @@ export interface StackTable {
 }
 export interface TabTable {
   kind: 'tabs';
-  routes: TabEntry[];
+  routes: readonly TabEntry[];
   tabBar: ComponentType<TabBarProps>;
 }
 /** One child at a time; a child that was left starts anew. */
 export interface SwitchTable {
   kind: 'switch';
-  routes: RouteEntry<StackOptions>[];
+  routes: readonly RouteEntry<StackOptions>[];
 }
 export type NavigatorTable = StackTable | TabTable | SwitchTable;
 
@@ -87,7 +91,7 @@ export interface TabEntry extends RouteEntry<TabOptions> {
 
 export interface TabBarProps {
   state: NavigationState;
-  tabs: TabEntry[];
+  tabs: readonly TabEntry[];
   /** The press handler of the tab, then the tab itself. */
   press: (tab: TabEntry) => void;
 }

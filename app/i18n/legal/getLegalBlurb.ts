@@ -5,7 +5,7 @@ import { type ByCountryAndLocale, findByCountryAndLocale } from './findByCountry
 export interface LegalLink {
   name: string;
   /** Opens the document. */
-  route: string;
+  route: 'crpWebView' | 'termsWebView' | 'privacyWebView' | 'optOutWebView';
 }
 
 /** What stands between two fixed pieces of the sentence. */
@@ -67,7 +67,7 @@ export function getLegalBlurb<Text>(
 ): Text | null {
   const blurb = findByCountryAndLocale(LEGAL_BLURB_BY_COUNTRY_CODE_AND_LOCALE, countryCode, locale);
   if (!blurb) return null;
-  const creditReporting = { name: t('sharedComponents.crp'), route: 'crpWebView' };
+  const creditReporting = { name: t('sharedComponents.crp'), route: 'crpWebView' } as const;
   return blurb(buildText, {
     brand: settings.appName,
     terms: { name: t('sharedComponents.termsOfService'), route: 'termsWebView' },

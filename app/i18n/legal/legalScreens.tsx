@@ -1,3 +1,4 @@
+import type { ScreenProps } from '../../base/navigation/table';
 import {
   getCreditReportingPolicyURL,
   getInstallmentURL,
@@ -8,7 +9,7 @@ import {
 } from './addresses';
 import { LegalDocument } from './LegalDocument';
 
-interface Props {
+interface Props extends ScreenProps {
   modal?: boolean;
 }
 

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { MAX_FIRST_SIX_LENGTH, MAX_MOBILE_LENGTH } from '../../base/constants/limits';
+import type { ScreenProps } from '../../base/navigation/table';
 import { t } from '../../i18n/translator';
 import { getCountryCode, getRegion } from '../../profile/store/consumerSelectors';
 import { TLNextButton } from '../../ui/buttons/TLNextButton';
@@ -19,14 +20,18 @@ import {
 } from './store/actions';
 import { getPasswordReset } from './store/selectors';
 
-interface Props {
-  email: string;
-  /** The code that was right. */
-  resetToken: string;
+declare global {
+  interface RouteParameters {
+    emailRecoveryPrompt: {
+      email: string;
+      /** The code that was right. */
+      resetToken: string;
+    };
+  }
 }
 
 /** What the service asks of some consumers besides the code. */
-export function EmailRecoveryPrompt({ email, resetToken }: Props) {
+export function EmailRecoveryPrompt({ email, resetToken }: ScreenProps<'emailRecoveryPrompt'>) {
   const { showMobilePrompt, showDobPrompt, showCreditCardPrompt, ccHint, ...reset } =
     useSelector(getPasswordReset);
   const region = useSelector(getRegion);

@@ -1,4 +1,5 @@
 import { useDispatch, useSelector } from 'react-redux';
+import type { ScreenProps } from '../../base/navigation/table';
 import { t } from '../../i18n/translator';
 import { TLLoadingContainer } from '../../ui/screens/TLLoadingContainer';
 import { TLErrorText } from '../../ui/text/TLErrorText';
@@ -9,8 +10,16 @@ import { ResetPasswordEmailEntry } from './ResetPasswordEmailEntry';
 import { requestPasswordReset } from './store/actions';
 import { getPasswordReset } from './store/selectors';
 
+declare global {
+  interface RouteParameters {
+    requestPasswordReset: {
+      resetEmail?: string;
+    };
+  }
+}
+
 /** The consumer chooses where the code goes. A link may lead here before it is known whose code. */
-export const RequestPasswordReset = ({ resetEmail }: { resetEmail?: string }) =>
+export const RequestPasswordReset = ({ resetEmail }: ScreenProps<'requestPasswordReset'>) =>
   resetEmail ? <CodeMethod resetEmail={resetEmail} /> : <ResetPasswordEmailEntry />;
 
 function CodeMethod({ resetEmail }: { resetEmail: string }) {

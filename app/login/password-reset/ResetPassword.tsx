@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import type { ScreenProps } from '../../base/navigation/table';
 import { t } from '../../i18n/translator';
 import { TLNextButton } from '../../ui/buttons/TLNextButton';
 import { TLSecuredInput } from '../../ui/inputs/TLSecuredInput';
@@ -10,8 +11,16 @@ import { getIsFetchingAuth } from '../store/selectors';
 import { passwordReset, requestEmailRecoveryPasswordReset } from './store/actions';
 import { getPasswordReset } from './store/selectors';
 
+declare global {
+  interface RouteParameters {
+    resetPassword: {
+      emailRecovery?: boolean;
+    };
+  }
+}
+
 /** The new password; the login with it follows by itself. */
-export function ResetPassword({ emailRecovery = false }: { emailRecovery?: boolean }) {
+export function ResetPassword({ emailRecovery = false }: ScreenProps<'resetPassword'>) {
   const reset = useSelector(getPasswordReset);
   const isLoggingIn = useSelector(getIsFetchingAuth);
   const dispatch = useDispatch();

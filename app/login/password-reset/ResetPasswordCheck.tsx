@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { VERIFICATION_CODE_LENGTH } from '../../base/constants/limits';
+import type { ScreenProps } from '../../base/navigation/table';
 import { useIsFocused } from '../../base/navigation/useIsFocused';
 import { t } from '../../i18n/translator';
 import { TLCodeInput } from '../../ui/codes/TLCodeInput';
@@ -13,14 +14,21 @@ import type { SendBy } from '../store/twoFactorActions';
 import { passwordResetTokenCheck, requestPasswordReset } from './store/actions';
 import { getPasswordReset } from './store/selectors';
 
-interface Props {
-  sendBy: SendBy;
-  /** A code that was typed before counts no more. */
-  clearResetToken?: boolean;
+declare global {
+  interface RouteParameters {
+    resetPasswordCheck: {
+      sendBy: SendBy;
+      /** A code that was typed before counts no more. */
+      clearResetToken?: boolean;
+    };
+  }
 }
 
 /** The last digit of the code sends it. */
-export function ResetPasswordCheck({ sendBy, clearResetToken = false }: Props) {
+export function ResetPasswordCheck({
+  sendBy,
+  clearResetToken = false,
+}: ScreenProps<'resetPasswordCheck'>) {
   const { resetEmail = '', isPosting, isFetching, errorMessage } = useSelector(getPasswordReset);
   const dispatch = useDispatch();
   const [resetToken, setResetToken] = useState('');

@@ -9,8 +9,18 @@ import { atoms } from '../../ui/theme/theme';
 import { fetchEmailInformation } from './store/actions';
 import { getPasswordReset } from './store/selectors';
 
+declare global {
+  interface RouteParameters {
+    resetPasswordEmailEntry: {
+      resetEmail?: string;
+    };
+  }
+}
+
 /** Whose password is to be set anew. */
-export function ResetPasswordEmailEntry({ resetEmail = '' }: { resetEmail?: string }) {
+export function ResetPasswordEmailEntry({
+  resetEmail = '',
+}: RouteParameters['resetPasswordEmailEntry']) {
   const { isFetching, errorMessage } = useSelector(getPasswordReset);
   const dispatch = useDispatch();
   const [email, setEmail] = useState(resetEmail);

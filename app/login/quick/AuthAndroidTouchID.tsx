@@ -11,13 +11,20 @@ import { BiometricAuth } from '../credentials/BiometricAuth';
 import { touchIDFailure } from '../store/actions';
 import { useFingerprint } from './useFingerprint';
 
-interface Props extends ScreenProps {
-  /** The login that waits for this screen goes on. */
-  touchIDSuccess: () => void;
+declare global {
+  interface RouteParameters {
+    authAndroidTouchID: {
+      /** The login that waits for this screen goes on. */
+      touchIDSuccess: () => void;
+    };
+  }
 }
 
 /** Android has no question of its own for a finger. */
-export function AuthAndroidTouchID({ navigation, touchIDSuccess }: Props) {
+export function AuthAndroidTouchID({
+  navigation,
+  touchIDSuccess,
+}: ScreenProps<'authAndroidTouchID'>) {
   const dispatch = useDispatch();
   const { phase, message } = useFingerprint({
     onRecognised() {

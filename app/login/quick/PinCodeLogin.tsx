@@ -11,10 +11,14 @@ import { BiometricAuth } from '../credentials/BiometricAuth';
 import { pinCodeLogin, touchIDLogin } from '../store/actions';
 import { getIsFetchingAuth, getIsTouchIDEnabled } from '../store/selectors';
 
-interface Props extends ScreenProps {
-  /** What went wrong with the last PIN. */
-  heading?: string;
-  subHeading?: string;
+declare global {
+  interface RouteParameters {
+    pinCodeLogin: {
+      /** What went wrong with the last PIN. */
+      heading?: string;
+      subHeading?: string;
+    };
+  }
 }
 
 /** Lies over the launch screen, to which it leads back. */
@@ -22,7 +26,7 @@ export function PinCodeLogin({
   navigation,
   heading = t('login.header'),
   subHeading = t('login.pinCodeLoginContainer.subHeading'),
-}: Props) {
+}: ScreenProps<'pinCodeLogin'>) {
   const isLoading = useSelector(getIsFetchingAuth);
   const isTouchIDEnabled = useSelector(getIsTouchIDEnabled);
   const dispatch = useDispatch();

@@ -1,6 +1,7 @@
 import { TouchableOpacity, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { postAuthNext } from '../../base/launch/actions';
+import type { ScreenProps } from '../../base/navigation/table';
 import { t } from '../../i18n/translator';
 import { getRegistrationRedesignV1Enabled } from '../../services/flags/store/selectors';
 import { TLPinCodeContainer } from '../../ui/codes/TLPinCodeContainer';
@@ -10,8 +11,17 @@ import { atoms } from '../../ui/theme/theme';
 import { setPinCode } from '../store/actions';
 import { usePinSetup } from './usePinSetup';
 
+declare global {
+  interface RouteParameters {
+    pinCodeRegistration: {
+      hideCancel?: boolean;
+    };
+    pinCodeEnable: RouteParameters['pinCodeRegistration'];
+  }
+}
+
 /** `hideCancel`: only the header leads away. */
-export function PinCodeRegistration({ hideCancel = false }: { hideCancel?: boolean }) {
+export function PinCodeRegistration({ hideCancel = false }: ScreenProps<'pinCodeRegistration'>) {
   const isRedesigned = useSelector(getRegistrationRedesignV1Enabled);
   const dispatch = useDispatch();
   const { pin, setPin, showConfirmation, isMismatch } = usePinSetup((chosen) =>

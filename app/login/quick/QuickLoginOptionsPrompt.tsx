@@ -13,8 +13,16 @@ import { atoms, palette } from '../../ui/theme/theme';
 import { BiometricAuth } from '../credentials/BiometricAuth';
 import { toggleTouchID } from '../store/actions';
 
+declare global {
+  interface RouteParameters {
+    quickLoginOptionsPrompt: {
+      touchIDAvailable?: boolean;
+    };
+  }
+}
+
 /** Offered once, after a login with a password: the phone's own way, a PIN or neither. */
-export function QuickLoginOptionsPrompt({ navigation }: ScreenProps) {
+export function QuickLoginOptionsPrompt({ navigation }: ScreenProps<'quickLoginOptionsPrompt'>) {
   const dispatch = useDispatch();
   const touchIDAvailable = navigation.state.params?.touchIDAvailable === true;
   const authenticationMethod = BiometricAuth.authenticationMethod();

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import { beforeEach, expect, test, vi } from 'vitest';
+import { goTo } from '../../../tests/goTo';
 import { startStore } from '../../../tests/startStore';
 import { POST_AUTH_NEXT } from '../../base/launch/actions';
 import { getActiveRouteName } from '../../base/navigation/activeRoute';
@@ -35,8 +36,7 @@ beforeEach(() => {
   };
 });
 
-const open = (name: string, params?: RouteParams) =>
-  act(() => NavigationService.navigate(name, params));
+const open = (name: string, params?: RouteParams) => act(() => goTo(name, params));
 const route = () => getActiveRouteName(NavigationService.state());
 const press = (text: string | RegExp) => fireEvent.click(screen.getByText(text));
 const pass = (milliseconds: number) => act(() => vi.advanceTimersByTimeAsync(milliseconds));

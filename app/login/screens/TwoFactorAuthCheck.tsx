@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { VERIFICATION_CODE_LENGTH } from '../../base/constants/limits';
+import type { ScreenProps } from '../../base/navigation/table';
 import { t } from '../../i18n/translator';
 import { TLCodeInput } from '../../ui/codes/TLCodeInput';
 import { TLLoadingContainer } from '../../ui/screens/TLLoadingContainer';
@@ -14,13 +15,17 @@ import {
   type SendBy,
 } from '../store/twoFactorActions';
 
-interface Props {
-  email: string;
-  sendBy: SendBy;
+declare global {
+  interface RouteParameters {
+    twoFactorAuthCheck: {
+      email: string;
+      sendBy: SendBy;
+    };
+  }
 }
 
 /** The last digit of the security code sends it. */
-export function TwoFactorAuthCheck({ email, sendBy }: Props) {
+export function TwoFactorAuthCheck({ email, sendBy }: ScreenProps<'twoFactorAuthCheck'>) {
   const { isPosting, isFetching, errorMessage } = useSelector(getAuth);
   const dispatch = useDispatch();
   const [code, setCode] = useState('');

@@ -1,4 +1,5 @@
 import { useDispatch, useSelector } from 'react-redux';
+import type { ScreenProps } from '../../base/navigation/table';
 import { t } from '../../i18n/translator';
 import { TLLoadingContainer } from '../../ui/screens/TLLoadingContainer';
 import { TLErrorText } from '../../ui/text/TLErrorText';
@@ -8,14 +9,18 @@ import { getAuth } from '../store/selectors';
 import { requestVerificationCode, type SendBy } from '../store/twoFactorActions';
 import { CodeChannels } from './CodeChannels';
 
-interface Props {
-  email: string;
-  /** Partly hidden, as the service sent it. */
-  mobile?: string | null;
+declare global {
+  interface RouteParameters {
+    twoFactorAuthPrompt: {
+      email: string;
+      /** Partly hidden, as the service sent it. */
+      mobile?: string | null;
+    };
+  }
 }
 
 /** The consumer chooses where the security code goes. */
-export function TwoFactorAuthPrompt({ email, mobile }: Props) {
+export function TwoFactorAuthPrompt({ email, mobile }: ScreenProps<'twoFactorAuthPrompt'>) {
   const { isPosting, isFetching, errorMessage, is2FAEmailAvailable } = useSelector(getAuth);
   const dispatch = useDispatch();
   const onVerificationRequest = (sendBy: SendBy) =>

@@ -2,6 +2,7 @@ import { call, delay, put, type SagaGenerator, select, takeLatest } from 'typed-
 import { getCurrentRouteName } from '../../base/navigation/activeRoute';
 import { leave } from '../../base/navigation/leave';
 import { NavigationService } from '../../base/navigation/NavigationService';
+import type { RouteName } from '../../base/navigation/routes';
 import type { Region } from '../../base/settings';
 import { guarded } from '../../base/workflows/guarded';
 import { currentLocale } from '../../i18n/translator';
@@ -85,7 +86,7 @@ function* doCheck2FACode({ email, code: typed }: CodeCheck): SagaGenerator<void>
 }
 
 /** No code can help here any more. The text of the failure belongs to the screen before, once that one shows. */
-function* leaveFirst(screen: string | null) {
+function* leaveFirst(screen: RouteName | null) {
   if (screen) leave(screen);
   yield* delay(350);
 }

@@ -1,4 +1,5 @@
 import type { Dayjs } from 'dayjs';
+import type { ScreenProps } from '../../base/navigation/table';
 import { t } from '../../i18n/translator';
 import { dateUtils } from '../../ui/format/dateUtils';
 import { formatMoney } from '../../ui/format/money';
@@ -12,16 +13,24 @@ import { OrderCardInfo } from './OrderCardInfo';
 import { OrderedItems } from './OrderedItems';
 import { OrderRowHeader } from './OrderRowHeader';
 
-interface Props {
-  /** Shown as it was when the screen was opened. */
-  order?: OrderRecord;
-  /** When it was paid off. */
-  completionDate?: Dayjs;
-  isTolvenarCardEnabled?: boolean;
+declare global {
+  interface RouteParameters {
+    orderDetail: {
+      /** Shown as it was when the screen was opened. */
+      order?: OrderRecord;
+      /** When it was paid off. */
+      completionDate?: Dayjs;
+      isTolvenarCardEnabled?: boolean;
+    };
+  }
 }
 
 /** What was bought, where it goes, and how to reach the store. */
-export function OrderDetailScreen({ order, completionDate, isTolvenarCardEnabled }: Props) {
+export function OrderDetailScreen({
+  order,
+  completionDate,
+  isTolvenarCardEnabled,
+}: ScreenProps<'orderDetail'>) {
   if (!order) return null;
   const { orderAmount, orderSummary, channel } = order;
   const price = isPriceAdjusted(order) ? orderSummary?.orderAmountAfterPromoDiscount : orderAmount;

@@ -3,17 +3,29 @@ import { useDispatch, useStore } from 'react-redux';
 import type { ScreenProps } from '../../base/navigation/table';
 import { clearOrder, navigateToOrder } from '../store/actions';
 import { orderUtils } from '../store/orderUtils';
+import type { PaymentScheduleRecord } from '../store/records';
 import { getOrderItems } from '../store/selectors';
 import { OrderContent } from './OrderContent';
 import { swipeHandlers } from './swipeHandlers';
 
-interface Props extends ScreenProps {
-  orderId?: string;
-  isTolvenarCardEnabled?: boolean;
+declare global {
+  interface RouteParameters {
+    order: {
+      orderId: string;
+      /** Stands in the header. */
+      title?: string;
+      orderPaid?: boolean;
+      paymentSchedules?: PaymentScheduleRecord[];
+      /** Of the swipe that led here. */
+      direction?: string;
+      isTolvenarCardEnabled?: boolean;
+      isReportProblemButtonEnabled?: boolean;
+    };
+  }
 }
 
 /** One order with its instalments. A swipe over the upper part shows its neighbour. */
-export function OrderScreen({ orderId, isTolvenarCardEnabled, navigation }: Props) {
+export function OrderScreen({ orderId, isTolvenarCardEnabled, navigation }: ScreenProps<'order'>) {
   const dispatch = useDispatch();
   const store = useStore<StoreState>();
   useEffect(() => () => void dispatch(clearOrder()), [dispatch]);

@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
 import dayjs from 'dayjs';
 import { beforeEach, expect, test } from 'vitest';
 import { drawApp } from '../../../tests/drawApp';
+import { goTo } from '../../../tests/goTo';
 import {
   allPaid,
   event,
@@ -32,7 +33,7 @@ beforeEach(() => {
 });
 
 function show(order = sentOrder(), instalments = firstPaid, params: RouteParams = {}) {
-  act(() => NavigationService.navigate('order', { orderId: order.id, ...params }));
+  act(() => goTo('order', { orderId: order.id, ...params }));
   app.dispatch(schedulesArrived(order, instalments));
 }
 
@@ -86,7 +87,7 @@ test.each([
 });
 
 test('an order is asked for, and the screen is left when it can’t be loaded', () => {
-  act(() => NavigationService.navigate('order', { orderId: '10' }));
+  act(() => goTo('order', { orderId: '10' }));
   expect(screen.getAllByLabelText('loading')).not.toHaveLength(0);
   expect(app.types()).toContain(orders.ORDER_PAYMENT_SCHEDULES_REQUEST);
   app.dispatch({ type: orders.GET_ORDER_FAILURE, error: {}, orderId: '10' });
@@ -95,7 +96,7 @@ test('an order is asked for, and the screen is left when it can’t be loaded', 
 });
 
 test.each(['order', 'orderMain'])('a link to "%s" that names no order asks for none', (name) => {
-  act(() => NavigationService.navigate(name));
+  act(() => goTo(name));
   expect(app.route().routeName).toBe(name);
   expect(app.types()).not.toContain(orders.ORDER_PAYMENT_SCHEDULES_REQUEST);
 });
@@ -259,7 +260,7 @@ const openDetails = (more: Partial<OrderRecord>, params: RouteParams = {}) => {
     orderItems: items,
     ...more,
   };
-  act(() => NavigationService.navigate('orderDetail', { order, ...params }));
+  act(() => goTo('orderDetail', { order, ...params }));
 };
 const after = (value: number) => ({
   owed: amount(75),

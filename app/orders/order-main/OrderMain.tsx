@@ -1,9 +1,25 @@
 import { useEffect, useRef } from 'react';
 import type { ScreenProps } from '../../base/navigation/table';
+import type { PaymentScheduleRecord } from '../store/records';
 import { OrderMainContent } from './OrderMainContent';
 
+declare global {
+  interface RouteParameters {
+    orderMain: {
+      orderId: string;
+      title?: string;
+      /** The opener knows that nothing is owed any more. */
+      orderPaid?: boolean;
+      paymentSchedules?: PaymentScheduleRecord[];
+      isOrderRedesignEnabled?: boolean;
+      isTolvenarCardEnabled?: boolean;
+      isReportProblemButtonEnabled?: boolean;
+    };
+  }
+}
+
 /** One order: what is paid and owed, its instalments, and what was bought. */
-export function OrderMain({ navigation }: ScreenProps) {
+export function OrderMain({ navigation }: ScreenProps<'orderMain'>) {
   const { orderId } = navigation.state.params ?? {};
   const shownId = useRef(orderId);
 

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import type { NavigationHandle } from '../../base/navigation/table';
+import type { NavigationOf } from '../../base/navigation/table';
 import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
 import { TLLoadingContainer } from '../../ui/screens/TLLoadingContainer';
 import { atoms } from '../../ui/theme/theme';
@@ -21,7 +21,7 @@ import { OrderMainSlider } from './OrderMainSlider';
 
 interface Props {
   orderId: string;
-  navigation: NavigationHandle;
+  navigation: NavigationOf<'orderMain'>;
 }
 
 export function OrderMainContent({ orderId, navigation }: Props) {

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { beforeEach, expect, test } from 'vitest';
 import { drawApp } from '../../../tests/drawApp';
+import { goTo } from '../../../tests/goTo';
 import {
   event,
   firstPaid,
@@ -32,7 +33,7 @@ beforeEach(() => {
   });
 });
 
-const open = (params: RouteParams) => act(() => NavigationService.navigate('orderMain', params));
+const open = (params: RouteParams) => act(() => goTo('orderMain', params));
 function show(order = sentOrder(), params: RouteParams = {}, instalments = firstPaid) {
   open({ orderId: order.id, ...params });
   app.dispatch(schedulesArrived(order, instalments));

@@ -1,5 +1,5 @@
 import { navigate } from '../../base/navigation/navigationActions';
-import type { RouteParams } from '../../base/navigation/records';
+import type { ParamsOf } from '../../base/navigation/routes';
 import type { Money, PaymentScheduleRecord } from './records';
 
 export const GET_ORDER_REQUEST = 'GET_ORDER_REQUEST';
@@ -154,10 +154,12 @@ export const doPaymentRescheduleRequest = (paymentScheduleId: string, newPayment
 // For `NavigationService.dispatch`.
 
 /** The order's first-design screen. The shell's action of this name opens the order's details. */
-export const navigateToOrder = (params: RouteParams) => navigate('order', params);
-export const navigateToOrderDetail = (params: RouteParams) => navigate('orderDetail', params);
-export const navigateToOrderPayment = (params: RouteParams) => navigate('orderPayment', params);
-export const navigateToOrderInstallmentPayment = (params: RouteParams) =>
+export const navigateToOrder = (params: ParamsOf<'order'>) => navigate('order', params);
+export const navigateToOrderDetail = (params: ParamsOf<'orderDetail'>) =>
+  navigate('orderDetail', params);
+export const navigateToOrderPayment = (params: ParamsOf<'orderPayment'>) =>
+  navigate('orderPayment', params);
+export const navigateToOrderInstallmentPayment = (params: ParamsOf<'orderInstallmentPayment'>) =>
   navigate('orderInstallmentPayment', params);
-export const navigateToOrderPaymentV1 = (params: RouteParams) =>
+export const navigateToOrderPaymentV1 = (params: ParamsOf<'orderPaymentMain'>) =>
   navigate('orderPaymentMain', params);

@@ -1,6 +1,7 @@
 import { beforeEach, describe, expect, test } from 'vitest';
 import { SEEDED_PASSWORD } from '../../../server/seeds';
 import { appUnderTest, arrivalAt, pass, route, until } from '../../../tests/appUnderTest';
+import { goTo } from '../../../tests/goTo';
 import { LAST_USER_EMAIL } from '../../base/constants/storageKeys';
 import { NavigationService } from '../../base/navigation/NavigationService';
 import { login, signOut } from '../../login/store/actions';
@@ -44,7 +45,7 @@ test('each fetch tells the phone whom to expect at the next login', async () => 
 describe('a change of e-mail address or mobile number', () => {
   const codeIsAsked = () => arrivalAt('updateVerificationStep');
   async function start(change: { type: string }, screen: string) {
-    NavigationService.navigate(screen);
+    goTo(screen);
     dispatch(change);
     await codeIsAsked();
   }
@@ -159,7 +160,7 @@ describe('a change of e-mail address or mobile number', () => {
 describe('addresses', () => {
   test('a post-office box is no home, a street is', async () => {
     await app.logIn();
-    NavigationService.navigate('updateAddress');
+    goTo('updateAddress');
     dispatch(consumer.updateConsumerAddress({ ...home, line1: 'PO Box 12' }));
     expect(app.store.getState().address.errorKey).toBe('line1');
     expect(app.consumer.isPosting).toBe(false);

@@ -53,18 +53,18 @@ function verificationStepUrl(verificationStep: string, workflowId: string) {
 }
 
 interface VerificationStep {
-  workflowId: string;
+  workflowId: string | null;
   /** As the service's last reply named it. */
-  verificationStep: string;
-  verificationCode?: string;
-  newEmail?: string;
-  newMobile?: string;
+  verificationStep: string | null;
+  verificationCode?: string | null;
+  newEmail?: string | null;
+  newMobile?: string | null;
 }
 
 /** The next step of a change that one of the two calls above began. */
 export const doUpdateConsumerVerificationStep = consumerApi(
   ({ workflowId, verificationStep, verificationCode, newEmail, newMobile }: VerificationStep) => {
-    const url = verificationStepUrl(verificationStep, workflowId);
+    const url = verificationStep && workflowId && verificationStepUrl(verificationStep, workflowId);
     if (!url) throw new Error('No endpoint');
     return post(url, { code: verificationCode, newEmail, newMobile });
   },

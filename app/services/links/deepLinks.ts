@@ -1,5 +1,7 @@
 import { VALID_LOCALE_CODES } from '../../base/constants/regions';
 import { NavigationService } from '../../base/navigation/NavigationService';
+import { toRouteNamed } from '../../base/navigation/navigationActions';
+import type { RouteName } from '../../base/navigation/routes';
 import { getState } from '../../base/workflows/dispatch';
 import { now } from '../../platform/clock';
 import { getOrderRedesignV1Enabled } from '../flags/store/selectors';
@@ -25,7 +27,11 @@ const nearStore = ({ storeId = '0', storeName = '' }: Variables) => ({
   nearbyCopy: decode(storeName),
 });
 
-type Row = [path: string, route: string | (() => string), more?: (options: Variables) => Options];
+type Row = [
+  path: string,
+  route: RouteName | (() => RouteName),
+  more?: (options: Variables) => Options,
+];
 
 /** Pages of the web site and the screens that show the same. The first row that fits counts. */
 const linkTable: Row[] = [
@@ -84,5 +90,5 @@ export function isDeepLink(url: string): boolean {
 /** Only for links that `isDeepLink` knows. */
 export function openDeepLink(url: string) {
   const screen = deepLinkLookup(url);
-  if (screen) NavigationService.navigate(screen.name, screen.options);
+  if (screen) NavigationService.dispatch(toRouteNamed(screen.name, screen.options));
 }

@@ -1,5 +1,6 @@
 import { render } from '@testing-library/react';
 import { beforeEach, expect, test } from 'vitest';
+import { goTo } from '../../../tests/goTo';
 import { POST_AUTH_NEXT } from '../../base/launch/actions';
 import { getActiveRouteName } from '../../base/navigation/activeRoute';
 import { NavigationService } from '../../base/navigation/NavigationService';
@@ -24,7 +25,7 @@ beforeEach(() => {
 function pressOn(routeName: string, state: Pick<StoreState, 'store' | 'search'>) {
   const { element, store } = mountInStore(AndroidBackHandler, {}, state);
   render(element);
-  NavigationService.navigate(routeName);
+  goTo(routeName);
   phonePart('back').pressBack();
   const route = getActiveRouteName(NavigationService.state());
   return [isRunning.get() ? route : 'home', ...store.actions.map(({ type }) => type)];

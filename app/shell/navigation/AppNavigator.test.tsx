@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen, within } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { goTo } from '../../../tests/goTo';
 import { getActiveRouteName } from '../../base/navigation/activeRoute';
 import { NavigationService } from '../../base/navigation/NavigationService';
 import { resetToTabRoot } from '../../base/navigation/navigationActions';
@@ -18,8 +19,7 @@ import { AppNavigator } from './AppNavigator';
 const store = configureStore();
 const sent = vi.spyOn(store, 'dispatch');
 
-const open = (routeName: string, params?: RouteParams) =>
-  act(() => NavigationService.navigate(routeName, params));
+const open = (routeName: string, params?: RouteParams) => act(() => goTo(routeName, params));
 const press = (role: string, name: string | RegExp) =>
   fireEvent.click(screen.getByRole(role, { name }));
 const isTabBar = ({ dataset }: HTMLElement) => dataset.testid === 'tabBarBottom';

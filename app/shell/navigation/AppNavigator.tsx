@@ -1,4 +1,5 @@
 import { useCallback } from 'react';
+import type { AnyScreens } from '../../base/Feature';
 import type { Navigator } from '../../base/navigation/NavigationService';
 import { withProfiler } from '../../base/navigation/withProfiler';
 import { screens } from '../registry/screens';
@@ -21,7 +22,7 @@ const profiled: Record<string, string> = {
 
 const profiledScreens = Object.fromEntries(
   Object.entries(profiled).flatMap(([route, name]) => {
-    const screen = screens[route];
+    const screen = (screens as AnyScreens)[route];
     return screen ? [[route, withProfiler(screen, name)]] : [];
   }),
 );

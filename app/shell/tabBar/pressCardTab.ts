@@ -1,3 +1,4 @@
+import { toRouteNamed } from '../../base/navigation/navigationActions';
 import type { NavigationHandle } from '../../base/navigation/table';
 import { tabBarOnPress } from './tabBarOnPress';
 
@@ -8,5 +9,5 @@ export function pressCardTab(navigation: NavigationHandle) {
   const { index = 0, routes } = navigation.state;
   const start = routes?.[index]?.routes?.[0];
   tellPress(navigation);
-  if (start && navigation.isFocused()) navigation.navigate(start.routeName);
+  if (start && navigation.isFocused()) navigation.dispatch(toRouteNamed(start.routeName));
 }

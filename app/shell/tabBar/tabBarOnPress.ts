@@ -1,4 +1,4 @@
-import { RESET_TAB, SWITCH_TAB } from '../../base/navigation/navigationActions';
+import { RESET_TAB, SWITCH_TAB, toRouteNamed } from '../../base/navigation/navigationActions';
 import type { NavigationHandle } from '../../base/navigation/table';
 import { dispatch } from '../../base/workflows/dispatch';
 import { postBottomTabPressedEvent } from '../../services/analytics/events';
@@ -9,7 +9,7 @@ export const tabBarOnPress =
     dispatch(postBottomTabPressedEvent(eventLabel));
     if (navigation.isFocused()) {
       dispatch({ type: RESET_TAB, tabName });
-      navigation.navigate(tabName);
+      navigation.dispatch(toRouteNamed(tabName));
     } else {
       dispatch({ type: SWITCH_TAB, tabName });
     }

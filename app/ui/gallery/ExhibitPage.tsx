@@ -1,6 +1,7 @@
 import { Suspense, use, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useCell } from '../../../phone/useCell';
+import { toRouteNamed } from '../../base/navigation/navigationActions';
 import { useNavigation } from '../../base/navigation/useNavigation';
 import { TLButton } from '../buttons/TLButton';
 import { LoadingBody } from '../screens/LoadingBody';
@@ -35,7 +36,9 @@ function Hall({ name }: { name: string }) {
       ) : (
         <ScrollView contentContainerStyle={[atoms.flx_grow, atoms.pa3]}>
           {exhibit.place === 'sheet' ? (
-            <TLButton onPress={() => navigation.navigate('exhibitSheet', { name })}>Open</TLButton>
+            <TLButton onPress={() => navigation.dispatch(toRouteNamed('exhibitSheet', { name }))}>
+              Open
+            </TLButton>
           ) : (
             component
           )}

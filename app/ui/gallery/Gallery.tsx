@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { Provider } from 'react-redux';
 import { NavigationService } from '../../base/navigation/NavigationService';
+import { toRouteNamed } from '../../base/navigation/navigationActions';
 import { onBackButton } from '../../platform/backButton';
 import { SafeArea } from '../../platform/SafeArea';
 import type { StateChange } from '../../shell/navigation/core/createCourse';
@@ -41,7 +42,7 @@ export function Gallery() {
 function begin() {
   NavigationService.setTopLevelNavigator(navigator);
   const name = location.search.slice(1);
-  if (name) NavigationService.navigate('exhibit', { name, title: name });
+  if (name) NavigationService.dispatch(toRouteNamed('exhibit', { name, title: name }));
   else writeAddress('');
 }
 

@@ -1,4 +1,5 @@
 import { ScrollView, TouchableOpacity, View } from 'react-native';
+import { toRouteNamed } from '../../base/navigation/navigationActions';
 import type { ScreenProps } from '../../base/navigation/table';
 import { SafeAreaView } from '../../platform/SafeAreaView';
 import { TLText } from '../text/TLText';
@@ -21,7 +22,7 @@ export const GalleryList = ({ navigation }: ScreenProps) => (
                 key={name}
                 accessibilityRole="link"
                 style={[atoms.pv2, atoms.bb, atoms.b__strokeGray]}
-                onPress={() => navigation.navigate('exhibit', { name, title: name })}
+                onPress={() => navigation.dispatch(toRouteNamed('exhibit', { name, title: name }))}
               >
                 <TLText style={atoms.f5}>{name}</TLText>
               </TouchableOpacity>

@@ -1,4 +1,5 @@
 import type { StackHeaderLeftProps } from '@react-navigation/stack';
+import { toRouteNamed } from '../../base/navigation/navigationActions';
 import type { NavigationHandle, StackOptions } from '../../base/navigation/table';
 import { TLBackButton } from '../iconButtons/TLBackButton';
 import { TLCloseButton } from '../iconButtons/TLCloseButton';
@@ -31,7 +32,8 @@ export function headerConfig(
   backColor: string = palette.secondary,
 ): StackOptions {
   const { routeName, params } = navigation.state;
-  const back = () => (navigateOnBack ? navigation.navigate(navigateOnBack) : navigation.goBack());
+  const back = () =>
+    navigateOnBack ? navigation.dispatch(toRouteNamed(navigateOnBack)) : navigation.goBack();
   const backButton = ({ label }: StackHeaderLeftProps) => (
     <TLBackButton text={label} color={backColor} onPress={back} />
   );

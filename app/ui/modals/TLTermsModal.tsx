@@ -15,12 +15,20 @@ import { TLText } from '../text/TLText';
 import { atoms } from '../theme/theme';
 import { TLModalWrapper } from './TLModalWrapper';
 
+declare global {
+  interface RouteParameters {
+    idCheckTermsModal: {
+      onContinue: () => void;
+    };
+  }
+}
+
 /**
  * The consumer agrees to the terms. Opened with the parameter `onContinue` it closes itself; without it the sign-up,
  * which waits for the answer, closes it.
  */
 export function TLTermsModal() {
-  const navigation = useNavigation();
+  const navigation = useNavigation<'idCheckTermsModal'>();
   const dispatch = useDispatch();
   const countryCode = useSelector(getCountryCode);
   const isCRPEnabled = useSelector(getCRPEnabled);
@@ -49,7 +57,7 @@ export function TLTermsModal() {
     });
 
   function agree() {
-    const onContinue: (() => void) | undefined = navigation.state.params?.onContinue;
+    const onContinue = navigation.state.params?.onContinue;
     if (!onContinue) {
       EventTracker.trackEvent('reg_terms_accepted');
       EventTracker.trackEvent('gtag_reg_terms_accepted');

@@ -8,7 +8,7 @@ import { atoms } from '../theme/theme';
 /** Links to the legal documents. */
 export function TLLegalFooter({ style }: { style?: StyleProp<ViewStyle> }) {
   const navigation = useNavigation();
-  const open = (route: string) => () => {
+  const open = (route: 'termsWebView' | 'privacyWebView') => () => {
     dismissKeyboard();
     navigation.navigate(route);
   };

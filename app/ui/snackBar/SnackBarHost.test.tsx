@@ -10,9 +10,9 @@ test('a host shows its own channel; the link opens its page, then does its actio
   const store = startStore([]);
   const screens = {
     shop: () => <SnackBarHost channel="favorites" />,
-    lists: ({ id }: { id: string }) => <>List {id}</>,
+    favorites: ({ id }: { id: string }) => <>List {id}</>,
   };
-  const routes = [{ name: 'shop' }, { name: 'lists', hasParamInputs: true }];
+  const routes = [{ name: 'shop' }, { name: 'favorites', hasParamInputs: true }];
   const { Navigation, navigator } = createNavigator({ kind: 'stack', routes }, screens);
   render(
     <Provider store={store}>
@@ -24,7 +24,7 @@ test('a host shows its own channel; the link opens its page, then does its actio
   const config = {
     message: 'Saved',
     ctaText: 'Add to list',
-    navigationAction: { routeName: 'lists', params: { id: '7' } },
+    navigationAction: { routeName: 'favorites' as const, params: { id: '7' } },
     ctaAction: () => seen.push(navigator.state().routes.at(-1)?.routeName ?? ''),
   };
   const show = (channel: string) =>
@@ -38,5 +38,5 @@ test('a host shows its own channel; the link opens its page, then does its actio
   show('favorites');
   fireEvent.click(screen.getByRole('button', { name: 'Add to list' }));
   screen.getByText('List 7');
-  expect(seen).toEqual(['lists']);
+  expect(seen).toEqual(['favorites']);
 });

@@ -1,4 +1,5 @@
 import { type StyleProp, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { toRouteNamed } from '../../base/navigation/navigationActions';
 import { useNavigation } from '../../base/navigation/useNavigation';
 import { TLText } from '../text/TLText';
 import { rounded } from '../theme/rounded';
@@ -17,7 +18,8 @@ export function SnackBarView({ snackBarConfig, minHeight = 48, style }: Props) {
   const { background, text } = looks[displayType];
 
   function followLink() {
-    if (navigationAction) navigation.navigate(navigationAction.routeName, navigationAction.params);
+    if (navigationAction)
+      navigation.dispatch(toRouteNamed(navigationAction.routeName, navigationAction.params));
     ctaAction?.();
   }
 

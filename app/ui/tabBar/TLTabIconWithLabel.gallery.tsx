@@ -6,7 +6,7 @@ import { calls, oneOf } from '../gallery/fields';
 import { atoms } from '../theme/theme';
 
 const routes = tabs.routes.map(({ name }) => ({ key: name, routeName: name }));
-const names = tabs.routes.map(({ name }) => name);
+const names: string[] = tabs.routes.map(({ name }) => name);
 
 interface Properties {
   tab: string;

@@ -16,14 +16,14 @@ type EmailLookUp = ReturnType<typeof reset.fetchEmailInformation>;
 /** Finds the account, and with it where a code can be sent. */
 function* doEmailInformation({ email }: EmailLookUp): SagaGenerator<void> {
   const trace = startTrace({ name });
-  const screen = getCurrentRouteName(NavigationService.state()) ?? '';
+  const screen = getCurrentRouteName(NavigationService.state());
   try {
     const region = yield* fetchConsumerRegion(email);
     const data = yield* requestEmailInformation(email, region);
     yield* put({ type: reset.EMAIL_INFORMATION_SUCCESS, data });
     if (data?.exists === true) {
       track(name, 'success');
-      leadOn(screen, 'requestPasswordReset', { resetEmail: email });
+      if (screen) leadOn(screen, 'requestPasswordReset', { resetEmail: email });
     } else {
       track(name, 'failure_unknown-email');
       const error = { json: { errorCode: 'unknown-email' } };

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react'
 import { beforeEach, expect, test } from 'vitest';
 import { accessTokenOf } from '../../../../tests/accessTokenOf';
 import { drawApp } from '../../../../tests/drawApp';
+import { goTo } from '../../../../tests/goTo';
 import { startOwnService } from '../../../../tests/startOwnService';
 import {
   PAYMENT_SUMMARY_DISPLAY_PREFERENCE,
@@ -67,7 +68,7 @@ async function open(
     data: { id: '1', countryCode: 'AU', ...consumer },
   });
   app.turnOn(flags);
-  act(() => NavigationService.navigate(route));
+  act(() => goTo(route));
 }
 
 const goBack = () => act(() => NavigationService.goBack());

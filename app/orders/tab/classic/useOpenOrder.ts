@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux';
-import type { RouteParams } from '../../../base/navigation/records';
+import type { ParamsOf } from '../../../base/navigation/routes';
 import { useNavigation } from '../../../base/navigation/useNavigation';
 import { getTolvenarCardEnabled } from '../../../services/flags/store/selectors';
 import { navigateToOrder } from '../../store/actions';
@@ -10,7 +10,7 @@ import type { OrderRecord } from '../../store/records';
 export function useOpenOrder() {
   const navigation = useNavigation();
   const isTolvenarCardEnabled = useSelector(getTolvenarCardEnabled);
-  return (order: OrderRecord, params?: RouteParams) =>
+  return (order: OrderRecord, params?: Partial<ParamsOf<'order'>>) =>
     navigation.dispatch(
       navigateToOrder({
         title: orderUtils.title(order),

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { drawApp } from '../../../../tests/drawApp';
+import { goTo } from '../../../../tests/goTo';
 import { NavigationService } from '../../../base/navigation/NavigationService';
 import type { CountryCode } from '../../../base/settings';
 import { now } from '../../../platform/clock';
@@ -79,7 +80,7 @@ test('opening the tab loads all it shows, once, and so does each return to it', 
   open();
   expect(app.types().at(-1)).toBe(orders.SHOULD_SHOW_ORDER_INFOTIP);
   await waitFor(() => expect(sent(GET_CREDIT_LIMIT_REQUEST)).toHaveLength(1));
-  act(() => NavigationService.navigate('orderMain'));
+  act(() => goTo('orderMain'));
   act(() => NavigationService.goBack());
   await waitFor(() => expect(sent(GET_CREDIT_LIMIT_REQUEST)).toHaveLength(2));
   expect(sent(orders.PRELOAD_ORDERS)).toHaveLength(2);

@@ -1,7 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { recordTo } from '../../../../tests/goTo';
 import { startOwnService } from '../../../../tests/startOwnService';
 import { startStore } from '../../../../tests/startStore';
-import { navigate, resetToLaunch } from '../../../base/navigation/navigationActions';
+import { resetToLaunch } from '../../../base/navigation/navigationActions';
 import type { CountryCode } from '../../../base/settings';
 import { TOUCH_ID_SET } from '../../../login/store/actions';
 import { phonePart } from '../../../platform/phonePart';
@@ -115,7 +116,7 @@ test.each([
   ]);
 });
 
-const open = (...route: Parameters<typeof navigate>) => store.dispatch({ ...navigate(...route) });
+const open = (...route: Parameters<typeof recordTo>) => store.dispatch({ ...recordTo(...route) });
 const on = { enabled: true };
 const logging = { 'screen-analytics-logging': on };
 

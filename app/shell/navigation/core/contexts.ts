@@ -1,9 +1,9 @@
 import { createContext } from 'react';
-import type { Screens } from '../../../base/Feature';
+import type { AnyScreens } from '../../../base/Feature';
 import { type Course, createCourse } from './createCourse';
 
 /** The same for the whole app. */
-export const DrawingContext = createContext<{ course: Course; screens: Screens }>({
+export const DrawingContext = createContext<{ course: Course; screens: AnyScreens }>({
   course: createCourse({ kind: 'stack', routes: [] }),
   screens: {},
 });

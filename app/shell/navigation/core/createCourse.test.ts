@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { navigate, resetToTabRoot } from '../../../base/navigation/navigationActions';
+import { recordTo } from '../../../../tests/goTo';
+import { resetToTabRoot } from '../../../base/navigation/navigationActions';
 import { BACK } from '../../../base/navigation/records';
 import { rootStack } from '../routes/rootStack';
 import { type Course, createCourse, type StateChange } from './createCourse';
@@ -16,7 +17,7 @@ beforeEach(() => {
 });
 
 function open(...names: string[]) {
-  for (const name of names) course.dispatch(navigate(name));
+  for (const name of names) course.dispatch(recordTo(name));
   report.mockClear();
 }
 function routeAt(...way: Way) {
@@ -77,13 +78,13 @@ test('a tab opens, not the screen of its name in the tab in front', () => {
 
 test('changes are told one by one, also those made meanwhile, and only changes', () => {
   report.mockImplementationOnce(() => {
-    course.dispatch(navigate('orderPaymentMain'));
+    course.dispatch(recordTo('orderPaymentMain'));
     expect(front()).toBe('orderPaymentMain');
     expect(report).toHaveBeenCalledOnce();
   });
-  course.dispatch(navigate('orderMain'));
-  course.dispatch(navigate('orderPaymentMain'));
-  course.dispatch(navigate('nowhere'));
+  course.dispatch(recordTo('orderMain'));
+  course.dispatch(recordTo('orderPaymentMain'));
+  course.dispatch(recordTo('nowhere'));
   handleOf('tabRoot', 'orders', 'orderPaymentMain').setParams({ title: 'Pay' });
-  expect(reported()).toEqual([navigate('orderMain'), navigate('orderPaymentMain')]);
+  expect(reported()).toEqual([recordTo('orderMain'), recordTo('orderPaymentMain')]);
 });

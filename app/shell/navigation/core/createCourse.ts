@@ -68,9 +68,9 @@ export function createCourse(table: NavigatorTable) {
     };
     return {
       state: route,
-      navigate: (routeName, params, action) =>
-        dispatch({ type: NAVIGATE, routeName, params, action }),
-      replace: (routeName, params) =>
+      navigate: (routeName: string, params?: RouteParams) =>
+        dispatch({ type: NAVIGATE, routeName, params }),
+      replace: (routeName: string, params?: RouteParams) =>
         dispatch({ type: REPLACE, key: route.key, routeName, params }),
       dispatch: (record) => dispatch(record),
       goBack: () => leave(wayOf(id)),

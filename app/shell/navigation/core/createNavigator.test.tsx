@@ -4,8 +4,8 @@ import { Pressable, Text } from 'react-native';
 import { Provider, useSelector } from 'react-redux';
 import { legacy_createStore } from 'redux';
 import { beforeEach, expect, test } from 'vitest';
+import { recordTo } from '../../../../tests/goTo';
 import { POST_AUTH_NEXT } from '../../../base/launch/actions';
-import { navigate } from '../../../base/navigation/navigationActions';
 import { BACK } from '../../../base/navigation/records';
 import type { ScreenProps, StackTable } from '../../../base/navigation/table';
 import { createNavigator } from './createNavigator';
@@ -61,7 +61,7 @@ const screens = {
 beforeEach(() => {
   store = legacy_createStore(count);
   const { Navigation, navigator } = createNavigator(table, screens);
-  go = (routeName, params) => act(() => void navigator.dispatch(navigate(routeName, params)));
+  go = (routeName, params) => act(() => void navigator.dispatch(recordTo(routeName, params)));
   back = () => act(() => void navigator.dispatch({ type: BACK }));
   render(
     <Provider store={store}>

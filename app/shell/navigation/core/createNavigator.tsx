@@ -2,7 +2,7 @@ import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useLayoutEffect, useSyncExternalStore } from 'react';
 import { TextInput } from 'react-native';
 import { enableScreens } from 'react-native-screens';
-import type { Screens } from '../../../base/Feature';
+import type { AnyScreens } from '../../../base/Feature';
 import type { Navigator } from '../../../base/navigation/NavigationService';
 import type { StackTable } from '../../../base/navigation/table';
 import { palette } from '../../../ui/theme/theme';
@@ -28,7 +28,7 @@ if (!fields.currentlyFocusedInput) {
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: palette.white } };
 
 /** The component that draws the app's routes, and the navigator by which the rest of the app moves them. */
-export function createNavigator(table: StackTable, screens: Screens) {
+export function createNavigator(table: StackTable, screens: AnyScreens) {
   const course = createCourse(table);
   const drawing = { course, screens };
   const navigator: Navigator = {

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
+import { recordTo } from '../../../../tests/goTo';
 import * as actions from '../../../base/navigation/navigationActions';
-import { navigate } from '../../../base/navigation/navigationActions';
 import { BACK, type NavigationRecord, REPLACE } from '../../../base/navigation/records';
 import type { NavigatorTable } from '../../../base/navigation/table';
 import { rootStack } from '../routes/rootStack';
@@ -12,7 +12,7 @@ const launched: Level = begin(rootStack);
 const after = (state: Level, ...records: NavigationRecord[]) =>
   records.reduce((now, record) => change(rootStack, now, record) ?? now, state);
 const signedIn = after(launched, actions.resetToTabRoot());
-const goTo = (...names: string[]) => after(signedIn, ...names.map((name) => navigate(name)));
+const goTo = (...names: string[]) => after(signedIn, ...names.map((name) => recordTo(name)));
 
 /** What is open, bottom first; of tabs only the one in front. */
 function show(level: Level, table: NavigatorTable = rootStack): string {
@@ -98,14 +98,14 @@ test.each<[string, Level, NavigationRecord, string]>([
   [
     'a route that is open is returned to',
     goTo('orderMain', 'orderPaymentMain', 'customPaymentBottomSheet'),
-    navigate('orderMain'),
+    recordTo('orderMain'),
     order,
   ],
-  ['a tab is shown as it was left', goTo('orderMain', 'stores'), navigate('orders'), order],
+  ['a tab is shown as it was left', goTo('orderMain', 'stores'), recordTo('orders'), order],
   [
     'the branch in front is asked first',
     goTo('settings'),
-    navigate('loyalty'),
+    recordTo('loyalty'),
     'tabRoot(profileTab(profile > settings > loyalty))',
   ],
   [
@@ -123,20 +123,20 @@ test.each<[string, Level, NavigationRecord, string]>([
   [
     'then what lies beneath, the uppermost first',
     goTo('profileStandalone', 'selectPaymentMethodBottomSheet'),
-    navigate('addCard'),
+    recordTo('addCard'),
     `${shop} > profileStandalone(profile > addCard)`,
   ],
-  ['and the rest last', goTo('profileStandalone', 'addCard'), navigate('stores'), shop],
+  ['and the rest last', goTo('profileStandalone', 'addCard'), recordTo('stores'), shop],
   [
     'a stack begins with its first page',
     launched,
-    navigate('login'),
+    recordTo('login'),
     'appLoad > launch(launchRoot > login)',
   ],
   [
     'but for the one that has none',
     goTo('searchContainer'),
-    navigate('searchGridContainerModal'),
+    recordTo('searchGridContainerModal'),
     'tabRoot(stores(storesNavigator(storeDirectory > searchContainer) > shopModalStack(searchGridContainerModal)))',
   ],
   ['back is one step', goTo('orderMain', 'orderPaymentMain'), back(), order],
@@ -159,7 +159,7 @@ test.each<[string, Level, NavigationRecord, string]>([
   [
     'a state of the card that was left starts anew',
     goTo('tolvenarCardAddToWallet', 'tolvenarCardTryAgainError'),
-    navigate('tolvenarCardUnavailableStack'),
+    recordTo('tolvenarCardUnavailableStack'),
     tutorial,
   ],
   [
@@ -185,21 +185,21 @@ const front = (level: Level): OpenRoute | undefined => {
 };
 
 test('new parameters lie over the old ones, and these over those of the table', () => {
-  const first = after(signedIn, navigate('paymentList', { title: 'Cards', from: 'profile' }));
-  const again = after(first, navigate('updateProfile'), navigate('paymentList', { from: 'order' }));
+  const first = after(signedIn, recordTo('paymentList', { title: 'Cards', from: 'profile' }));
+  const again = after(first, recordTo('updateProfile'), recordTo('paymentList', { from: 'order' }));
   expect(front(again)?.params).toEqual({ saveOnSelect: true, title: 'Cards', from: 'order' });
 });
 
 test('a screen goes on while its route is open, and starts anew afterwards', () => {
   const id = (state: Level) => front(state)?.id;
   const opened = goTo('orderMain');
-  expect(id(after(opened, navigate('orderPaymentMain'), back()))).toBe(id(opened));
-  expect(id(after(opened, back(), navigate('orderMain')))).not.toBe(id(opened));
+  expect(id(after(opened, recordTo('orderPaymentMain'), back()))).toBe(id(opened));
+  expect(id(after(opened, back(), recordTo('orderMain')))).not.toBe(id(opened));
   expect(id(after(signedIn, actions.resetToTabRoot()))).not.toBe(id(signedIn));
   expect(id(after(launched, actions.resetToAppLoad()))).toBe(id(launched));
 });
 
 test('what changes nothing gives the same state', () => {
   const opened = goTo('orderMain');
-  expect(change(rootStack, opened, navigate('orderMain'))).toBe(opened);
+  expect(change(rootStack, opened, recordTo('orderMain'))).toBe(opened);
 });

@@ -29,7 +29,7 @@ export type Draw = (entry: RouteEntry<object>, route: OpenRoute) => ReactElement
 
 /** One for each open route. Only a route that changed gets a new one, and is drawn anew. */
 export function useDescriptors<O extends StackOptions | TabOptions>(
-  { routes: entries, defaults }: { routes: RouteEntry<O>[]; defaults?: Options<O> },
+  { routes: entries, defaults }: { routes: readonly RouteEntry<O>[]; defaults?: Options<O> },
   level: Level,
   draw: Draw,
   complete: (options: O) => O,

@@ -18,7 +18,7 @@ const titled =
   });
 
 /** How linking a bank account goes on once the bank has answered. */
-export const BankAccountScreens: RouteEntry[] = [
+export const BankAccountScreens = [
   {
     name: 'bankAccountErrorAccountSelectGeneric',
     path: 'bankAccount/error/accountSelect/generic',
@@ -39,4 +39,4 @@ export const BankAccountScreens: RouteEntry[] = [
     path: 'bankAccount/success/accountSelect',
     options: titled('bankAccount.success.accountSelect.header'),
   },
-];
+] as const satisfies RouteEntry[];

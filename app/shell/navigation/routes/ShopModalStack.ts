@@ -1,7 +1,7 @@
 import type { StackTable } from '../../../base/navigation/table';
 import { noHeader, pushed } from './presentations';
 
-export const ShopModalStack: StackTable = {
+export const ShopModalStack = {
   kind: 'stack',
   hasNoStartPage: true,
   defaults: { ...pushed, ...noHeader, presentation: 'modal' },
@@ -9,4 +9,4 @@ export const ShopModalStack: StackTable = {
     { name: 'storeDetailModal', hasParamInputs: true },
     { name: 'searchGridContainerModal' },
   ],
-};
+} as const satisfies StackTable;

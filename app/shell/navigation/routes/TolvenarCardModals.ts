@@ -2,7 +2,7 @@ import type { RouteEntry } from '../../../base/navigation/table';
 import { sheet } from './presentations';
 
 /** The in-store card's screens that open over the tabs. */
-export const TolvenarCardModals: RouteEntry[] = [
+export const TolvenarCardModals = [
   { name: 'tolvenarCardAddCardSuccessModal', hasParamInputs: true },
   { name: 'tolvenarCardPreApprovalSuccessModal' },
   { name: 'purchaseDeclineWebView', hasParamInputs: true },
@@ -12,4 +12,4 @@ export const TolvenarCardModals: RouteEntry[] = [
   { name: 'tolvenarCardUpgradeCompletedModal' },
   { name: 'tolvenarCardRemoveCardModal' },
   { name: 'tolvenarCardLocationScreen' },
-];
+] as const satisfies RouteEntry[];

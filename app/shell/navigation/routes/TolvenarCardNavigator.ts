@@ -17,7 +17,7 @@ const addToWalletHeader = (navigation: NavigationHandle): StackOptions => ({
 });
 
 /** The steps to a card in the phone's wallet. */
-const unavailableStack: StackTable = {
+const unavailableStack = {
   kind: 'stack',
   defaults: { ...pushed, ...noHeader },
   routes: [
@@ -33,10 +33,10 @@ const unavailableStack: StackTable = {
     { name: 'tolvenarCardSetPinWebViewContainer', hasParamInputs: true },
     { name: 'tolvenarCardPinNativeContainer', hasParamInputs: true },
   ],
-};
+} as const satisfies StackTable;
 
 /** Paying with the card. */
-const availableStack: StackTable = {
+const availableStack = {
   kind: 'stack',
   defaults: (navigation) => ({ ...pushed, ...headerConfig(navigation) }),
   routes: [
@@ -64,10 +64,10 @@ const availableStack: StackTable = {
     },
     { name: 'tolvenarCardInStoreCheckout', initialParams: withoutTabBar, options: noHeader },
   ],
-};
+} as const satisfies StackTable;
 
 /** The card's workflows lead from the loading screen to the one that fits the card's state. */
-export const TolvenarCardNavigator: SwitchTable = {
+export const TolvenarCardNavigator = {
   kind: 'switch',
   routes: [
     { name: 'tolvenarCardLoading' },
@@ -76,4 +76,4 @@ export const TolvenarCardNavigator: SwitchTable = {
     { name: 'tolvenarCardUnavailableStack', navigator: unavailableStack },
     { name: 'tolvenarCardAvailableStack', navigator: availableStack },
   ],
-};
+} as const satisfies SwitchTable;

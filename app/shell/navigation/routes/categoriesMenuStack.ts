@@ -3,7 +3,7 @@ import { palette } from '../../../ui/theme/theme';
 import { bottomTransition } from '../transitions';
 import { noHeader } from './presentations';
 
-export const categoriesMenuStack: StackTable = {
+export const categoriesMenuStack = {
   kind: 'stack',
   defaults: {
     ...bottomTransition,
@@ -11,4 +11,4 @@ export const categoriesMenuStack: StackTable = {
     cardStyle: { backgroundColor: palette.primary },
   },
   routes: [{ name: 'categoriesMenuRoot', hasParamInputs: true }],
-};
+} as const satisfies StackTable;

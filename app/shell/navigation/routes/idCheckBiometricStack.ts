@@ -5,7 +5,7 @@ import { noBackTitle, noHeader } from './presentations';
 const clearHeader: StackOptions = { headerTransparent: true, title: '', ...noBackTitle };
 
 /** Photographing an identity document. */
-export const idCheckBiometricStack: StackTable = {
+export const idCheckBiometricStack = {
   kind: 'stack',
   defaults: defaultTransition,
   routes: [
@@ -14,4 +14,4 @@ export const idCheckBiometricStack: StackTable = {
     { name: 'resubmitProfileContainer', options: clearHeader },
     { name: 'resubmitAddressContainer', options: clearHeader },
   ],
-};
+} as const satisfies StackTable;

@@ -2,7 +2,7 @@ import type { StackTable } from '../../../base/navigation/table';
 import { backTo, noHeader, pushed } from './presentations';
 
 /** Paying in a shop by barcode or QR code. */
-export const inStoreStack: StackTable = {
+export const inStoreStack = {
   kind: 'stack',
   defaults: (navigation) => ({ ...pushed, ...backTo('tabBar.inStore')(navigation) }),
   routes: [
@@ -11,4 +11,4 @@ export const inStoreStack: StackTable = {
     { name: 'addCardInPreApprovals', screen: 'addCard' },
     { name: 'paymentAuthorization' },
   ],
-};
+} as const satisfies StackTable;

@@ -20,7 +20,7 @@ const manualAddressHeader = ({ goBack }: NavigationHandle): StackOptions => {
 };
 
 /** Signing in and signing up. */
-export const launchStack: StackTable = {
+export const launchStack = {
   kind: 'stack',
   defaults: (navigation) => ({ ...pushed, ...headerConfig(navigation) }),
   routes: [
@@ -51,4 +51,4 @@ export const launchStack: StackTable = {
     { name: 'addCardAddressSearch' },
     { name: 'addCardAddressManual' },
   ],
-};
+} as const satisfies StackTable;

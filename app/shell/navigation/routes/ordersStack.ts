@@ -11,7 +11,7 @@ const closeOnly = (navigation: NavigationHandle): StackOptions => ({
   ...noBackButton,
 });
 
-export const ordersStack: StackTable = {
+export const ordersStack = {
   kind: 'stack',
   defaults: (navigation) => ({ ...pushed, ...headerConfig(navigation) }),
   routes: [
@@ -56,4 +56,4 @@ export const ordersStack: StackTable = {
       options: titleOnBack,
     },
   ],
-};
+} as const satisfies StackTable;

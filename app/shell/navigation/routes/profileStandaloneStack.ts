@@ -12,11 +12,11 @@ const backToShop = (navigation: NavigationHandle): StackOptions => ({
 const backToProfile = backTo('tabBar.profile');
 
 /** Opened from the shop's header when there is no profile tab. */
-export const profileStandaloneStack: StackTable = {
+export const profileStandaloneStack = {
   kind: 'stack',
   defaults: (navigation) => ({
     ...pushed,
     ...(navigation.state.routeName === 'profile' ? backToShop : backToProfile)(navigation),
   }),
   routes: profileRouteSet(true, true),
-};
+} as const satisfies StackTable;

@@ -1,9 +1,4 @@
-import type {
-  NavigationHandle,
-  RouteEntry,
-  StackOptions,
-  StackTable,
-} from '../../../base/navigation/table';
+import type { NavigationHandle, StackOptions, StackTable } from '../../../base/navigation/table';
 import {
   animated,
   bottomTransition,
@@ -29,7 +24,7 @@ import { profileStandaloneStack } from './profileStandaloneStack';
 import { TolvenarCardModals } from './TolvenarCardModals';
 import { tabs } from './tabs';
 
-const loyaltyPage = (name: string): RouteEntry => ({
+const loyaltyPage = <Name extends string>(name: Name) => ({
   name,
   path: name,
   options: defaultTransition,
@@ -41,7 +36,7 @@ const cardScanHeader = (navigation: NavigationHandle): StackOptions => ({
 });
 
 /** The whole app. What follows the tabs opens over them. */
-export const rootStack: StackTable = {
+export const rootStack = {
   kind: 'stack',
   defaults: {
     ...animated,
@@ -142,4 +137,4 @@ export const rootStack: StackTable = {
     ...TolvenarCardModals,
     ...BankAccountScreens,
   ],
-};
+} as const satisfies StackTable;

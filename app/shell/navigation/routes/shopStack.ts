@@ -12,7 +12,7 @@ const backToShop = (navigation: NavigationHandle): StackOptions => ({
 const untitled = (navigation: NavigationHandle) => ({ ...backToShop(navigation), title: '' });
 const ownHeader: StackOptions = { ...noHeader, ...defaultTransition };
 
-export const shopStack: StackTable = {
+export const shopStack = {
   kind: 'stack',
   defaults: { ...animated, ...crossFade, ...whiteCard },
   routes: [
@@ -30,4 +30,4 @@ export const shopStack: StackTable = {
       options: ownHeader,
     },
   ],
-};
+} as const satisfies StackTable;

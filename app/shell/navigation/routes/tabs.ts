@@ -21,7 +21,7 @@ const showsProfileBar = ({ index = 0, routes }: NavigationRoute) =>
   !coversTabBar.includes(routes?.[index]?.routeName ?? '');
 
 /** In the order of the bar, which shows only those that the consumer has. */
-export const tabs: TabTable = {
+export const tabs = {
   kind: 'tabs',
   tabBar: BottomTabBar,
   routes: [
@@ -77,4 +77,4 @@ export const tabs: TabTable = {
       hasBadge: true,
     },
   ],
-};
+} as const satisfies TabTable;

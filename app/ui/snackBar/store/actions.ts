@@ -1,4 +1,5 @@
 import type { RouteParams } from '../../../base/navigation/records';
+import type { RouteName } from '../../../base/navigation/routes';
 
 export const QUEUE_SNACK_BAR = 'snackBar/QUEUE_SNACK_BAR';
 export const SET_CURRENT_SNACK_BAR = 'snackBar/SET_CURRENT_SNACK_BAR';
@@ -12,7 +13,7 @@ export interface SnackBarConfig {
   ctaText?: string;
   ctaAction?: () => void;
   /** Where the link leads before `ctaAction` runs. */
-  navigationAction?: { routeName: string; params?: RouteParams };
+  navigationAction?: { routeName: RouteName; params?: RouteParams };
   displayType: 'DEFAULT' | 'SUCCESS' | 'ERROR';
   /** Only hosts of this name show the snack bar. */
   channel: string;

@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux';
-import type { RouteParams } from '../../../../base/navigation/records';
+import type { ParamsOf } from '../../../../base/navigation/routes';
 import { useNavigation } from '../../../../base/navigation/useNavigation';
 import {
   getReportProblemButtonEnabled,
@@ -13,7 +13,7 @@ export function useOpenOrder() {
   const navigation = useNavigation();
   const isTolvenarCardEnabled = useSelector(getTolvenarCardEnabled);
   const isReportProblemButtonEnabled = useSelector(getReportProblemButtonEnabled);
-  return (order: OrderRecord, params: RouteParams) =>
+  return (order: OrderRecord, params: Partial<ParamsOf<'orderMain'>>) =>
     navigation.navigate('orderMain', {
       orderId: order.id,
       title: orderUtils.title(order),
