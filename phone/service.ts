@@ -4,13 +4,17 @@ import { build } from './parts/host';
 import { useCell } from './useCell';
 
 type Client = ReturnType<typeof controlClient>;
-type Told<What extends keyof Client> = Awaited<ReturnType<Client[What]>>;
+/** What can be asked without saying more. */
+type Question = {
+  [What in keyof Client]: Client[What] extends () => unknown ? What : never;
+}[keyof Client];
+type Told<What extends Question> = Awaited<ReturnType<Client[What]>>;
 
 /** The local service that this phone's app calls. */
 export const localService = () => controlClient(build.get().service);
 
 /** What the service tells, asked for again every other second. Null while it doesn't answer. */
-export function useControl<What extends 'accounts' | 'messages'>(what: What): Told<What> | null {
+export function useControl<What extends Question>(what: What): Told<What> | null {
   const [told, setTold] = useState<Told<What> | null>(null);
   const { service } = useCell(build);
   useEffect(() => {

@@ -49,7 +49,7 @@ const livesThere = (language: string) => (a: ListedAccount, b: ListedAccount) =>
 
 export const section: Section = {
   title: 'Accounts',
-  column: 'settings',
+  tab: 'service',
   place: 12,
   Content,
   isOpen: true,

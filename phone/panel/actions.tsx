@@ -4,4 +4,4 @@ import type { Section } from '../Section';
 
 const Content = () => <Entries log={actions} text={(type) => type} row={(type) => type} />;
 
-export const section: Section = { title: 'Actions', column: 'reports', place: 50, Content };
+export const section: Section = { title: 'Actions', tab: 'reports', place: 50, Content };

@@ -4,9 +4,11 @@ import { chosen, devices } from '../parts/device';
 import type { Section } from '../Section';
 import { useCell } from '../useCell';
 
-function Content() {
-  const part = devices[useCell(chosen)].hasNotch ? 'face' : 'finger';
-  const isAsked = useCell(isAwaited);
+const usePart = () => (devices[useCell(chosen)].hasNotch ? 'face' : 'finger');
+
+function Waiting() {
+  const part = usePart();
+  if (!useCell(isAwaited)) return null;
   const touches: Record<Touch, string> = {
     known: `Known ${part}`,
     unknown: `Another ${part}`,
@@ -14,26 +16,26 @@ function Content() {
     error: 'Sensor error',
   };
   return (
-    <>
-      <p className="hint" aria-live="polite">
-        {isAsked ? `The phone waits for a ${part}.` : `Nobody asks for a ${part}.`}
-      </p>
-      <div className="row">
-        {(Object.keys(touches) as Touch[]).map((touch) => (
-          <button type="button" key={touch} onClick={() => touched.send(touch)} disabled={!isAsked}>
-            {touches[touch]}
-          </button>
-        ))}
-      </div>
-      <CellSwitch label={`The phone knows its owner’s ${part}`} cell={isEnrolled} />
-    </>
+    <div className="section waits row">
+      <p>The phone waits for a {part}.</p>
+      {(Object.keys(touches) as Touch[]).map((touch) => (
+        <button type="button" key={touch} onClick={() => touched.send(touch)}>
+          {touches[touch]}
+        </button>
+      ))}
+    </div>
   );
 }
 
+const Content = () => (
+  <CellSwitch label={`The phone knows its owner’s ${usePart()}`} cell={isEnrolled} />
+);
+
 export const section: Section = {
   title: 'Fingerprint and face',
-  column: 'settings',
+  tab: 'phone',
   place: 15,
   Content,
   isOpen: true,
+  Waiting,
 };

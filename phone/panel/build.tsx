@@ -50,7 +50,7 @@ function Content() {
 
 export const section: Section = {
   title: 'Country and build',
-  column: 'settings',
+  tab: 'phone',
   place: 30,
   Content,
 };

@@ -7,4 +7,4 @@ function Content() {
   return <p>{text || <span className="hint">The app copied nothing yet.</span>}</p>;
 }
 
-export const section: Section = { title: 'Clipboard', column: 'settings', place: 82, Content };
+export const section: Section = { title: 'Clipboard', tab: 'phone', place: 82, Content };

@@ -35,4 +35,4 @@ function Content() {
   );
 }
 
-export const section: Section = { title: 'Clock', column: 'settings', place: 20, Content };
+export const section: Section = { title: 'Clock', tab: 'phone', place: 20, Content };

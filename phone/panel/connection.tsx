@@ -23,7 +23,7 @@ function Content() {
 
 export const section: Section = {
   title: 'Connection',
-  column: 'settings',
+  tab: 'phone',
   place: 40,
   Content,
   isOpen: true,

@@ -20,4 +20,4 @@ function Content() {
   );
 }
 
-export const section: Section = { title: 'Cookies', column: 'settings', place: 94, Content };
+export const section: Section = { title: 'Cookies', tab: 'phone', place: 94, Content };

@@ -82,4 +82,4 @@ const Content = () => (
   </>
 );
 
-export const section: Section = { title: 'Device facts', column: 'settings', place: 75, Content };
+export const section: Section = { title: 'Device facts', tab: 'phone', place: 75, Content };

@@ -22,7 +22,7 @@ const Content = () => (
 
 export const section: Section = {
   title: 'Errors',
-  column: 'reports',
+  tab: 'reports',
   place: 20,
   Content,
   isOpen: true,

@@ -40,4 +40,4 @@ function Content() {
   );
 }
 
-export const section: Section = { title: 'Events', column: 'reports', place: 40, Content };
+export const section: Section = { title: 'Events', tab: 'reports', place: 40, Content };

@@ -109,4 +109,4 @@ function Failing() {
   );
 }
 
-export const section: Section = { title: 'Flags', column: 'settings', place: 70, Content };
+export const section: Section = { title: 'Flags', tab: 'flags', place: 70, Content };

@@ -24,4 +24,4 @@ function Content() {
   );
 }
 
-export const section: Section = { title: 'Help desk', column: 'reports', place: 55, Content };
+export const section: Section = { title: 'Help desk', tab: 'reports', place: 55, Content };

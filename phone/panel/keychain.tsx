@@ -23,4 +23,4 @@ function Content() {
   );
 }
 
-export const section: Section = { title: 'Keychain', column: 'settings', place: 92, Content };
+export const section: Section = { title: 'Keychain', tab: 'phone', place: 92, Content };

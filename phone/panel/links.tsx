@@ -60,4 +60,4 @@ function Content() {
   );
 }
 
-export const section: Section = { title: 'Links', column: 'settings', place: 80, Content };
+export const section: Section = { title: 'Links', tab: 'outside', place: 80, Content };

@@ -1,5 +1,10 @@
+import { useEffect, useState } from 'react';
+import type { Message } from '../../server/messages';
 import type { Section } from '../Section';
 import { useControl } from '../service';
+
+const sentTo = ({ by, to }: Pick<Message, 'by' | 'to'>) =>
+  `${by === 'SMS' ? 'SMS' : 'E-mail'} to ${to}`;
 
 function Content() {
   const messages = useControl('messages');
@@ -10,7 +15,7 @@ function Content() {
       {messages.toReversed().map(({ at, by, to, text }) => (
         <li key={at + to}>
           <span className="hint">
-            {by === 'SMS' ? 'SMS' : 'E-mail'} to {to}, {new Date(at).toLocaleTimeString('en-GB')}
+            {sentTo({ by, to })}, {new Date(at).toLocaleTimeString('en-GB')}
           </span>
           <br />
           {text}
@@ -20,10 +25,32 @@ function Content() {
   );
 }
 
+const FRESH_FOR = 120_000;
+
+/** The newest message, for as long as somebody may still want its code. */
+function Waiting() {
+  const newest = useControl('messages')?.at(-1);
+  const [staleAt, setStaleAt] = useState<string>();
+  const at = newest?.at;
+  useEffect(() => {
+    if (!at) return;
+    const timer = setTimeout(() => setStaleAt(at), Date.parse(at) + FRESH_FOR - Date.now());
+    return () => clearTimeout(timer);
+  }, [at]);
+  if (!newest || at === staleAt) return null;
+  return (
+    <div className="section waits row">
+      <span className="hint">{sentTo(newest)}</span>
+      <strong>{newest.text}</strong>
+    </div>
+  );
+}
+
 export const section: Section = {
   title: 'SMS and e-mails',
-  column: 'reports',
+  tab: 'reports',
   place: 30,
   Content,
   isOpen: true,
+  Waiting,
 };

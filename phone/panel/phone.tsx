@@ -75,7 +75,7 @@ function Content() {
 
 export const section: Section = {
   title: 'Phone',
-  column: 'settings',
+  tab: 'phone',
   place: 10,
   Content,
   isOpen: true,

@@ -100,4 +100,4 @@ const Token = () => (
   </>
 );
 
-export const section: Section = { title: 'Push messages', column: 'settings', place: 85, Content };
+export const section: Section = { title: 'Push messages', tab: 'outside', place: 85, Content };

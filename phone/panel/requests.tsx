@@ -23,7 +23,7 @@ const Content = () => (
 
 export const section: Section = {
   title: 'Requests',
-  column: 'reports',
+  tab: 'reports',
   place: 10,
   Content,
   isOpen: true,

@@ -162,4 +162,4 @@ function bodyOf(text: string): unknown {
   }
 }
 
-export const section: Section = { title: 'Service', column: 'settings', place: 60, Content };
+export const section: Section = { title: 'Service', tab: 'service', place: 60, Content };

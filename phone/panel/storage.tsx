@@ -29,4 +29,4 @@ function Content() {
   );
 }
 
-export const section: Section = { title: 'Storage', column: 'settings', place: 90, Content };
+export const section: Section = { title: 'Storage', tab: 'phone', place: 90, Content };

@@ -24,4 +24,4 @@ const Content = () => (
   </>
 );
 
-export const section: Section = { title: 'Traces', column: 'reports', place: 60, Content };
+export const section: Section = { title: 'Traces', tab: 'reports', place: 60, Content };
