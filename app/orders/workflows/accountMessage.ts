@@ -13,7 +13,7 @@ import { getHasOverdueOrders } from '../store/selectors';
 const DURATION = 8000;
 
 /** Tells why the consumer can't buy now. It goes with the screen it came up on. */
-export function* showAccountMessage(): SagaGenerator<void> {
+export function* doShowOrderMessaging(): SagaGenerator<void> {
   const name = yield* select(messageFor);
   if (!name) return;
   const isRedesign = yield* select(getOrderRedesignV1Enabled);

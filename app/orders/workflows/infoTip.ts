@@ -17,7 +17,7 @@ const showInfoTip = (showOrderInfotip: boolean) => ({
 export const watchShouldShowOrderInfoTip = guarded(
   takeLatest,
   SHOULD_SHOW_ORDER_INFOTIP,
-  function* lookUpInfoTip() {
+  function* doShouldShowOrderInfotip() {
     yield* put(showInfoTip(!(yield* call(getItem, SHOULD_HIDE_VIBILE_LIMIT_INFOTIP))));
   },
 );
@@ -25,7 +25,7 @@ export const watchShouldShowOrderInfoTip = guarded(
 export const watchHideOrderInfoTip = guarded(
   takeLatest,
   HIDE_ORDER_INFOTIP,
-  function* hideInfoTip() {
+  function* doHideOrderInfotip() {
     yield* put(showInfoTip(false));
     yield* call(setItem, SHOULD_HIDE_VIBILE_LIMIT_INFOTIP, 'true');
   },

@@ -3,7 +3,7 @@ import { guarded } from '../../base/workflows/guarded';
 import { untilSignOut } from '../../base/workflows/untilSignOut';
 import { doListOrdersRequest } from '../../services/api/orders';
 import { getOptionsChangePaymentDateEnabled } from '../../services/flags/store/selectors';
-import { type RequestAction, TOLVENAR_REQUEST } from '../../services/requestActions';
+import { request } from '../../services/requestActions';
 import {
   LIST_ORDERS_FAILURE,
   LIST_ORDERS_REQUEST,
@@ -12,26 +12,22 @@ import {
 } from '../store/actions';
 import { orderUtils } from '../store/orderUtils';
 import { getFetchedIds, getOrderItems } from '../store/selectors';
-import { showRescheduleTooltip } from './rescheduleTooltip';
+import { doShowPaymentRescheduleTooltip } from './rescheduleTooltip';
 
 type Request = ReturnType<typeof listOrders>;
 
 const PAGE = 10;
 const PAUSE = 5000;
 
-function* loadOrders({ pagination, filter }: Request) {
+function* doListOrders({ pagination, filter }: Request) {
   const ids = yield* select(getFetchedIds);
   // The service knows no filter: a list may have to load many pages until an order shows.
   if (!(yield* hasMatch(ids.slice(-PAGE), filter))) yield* delay(PAUSE);
-  if (yield* select(getOptionsChangePaymentDateEnabled)) yield* showRescheduleTooltip();
+  if (yield* select(getOptionsChangePaymentDateEnabled)) yield* doShowPaymentRescheduleTooltip();
   const lastOrderId = pagination ? ids.at(-1) : undefined;
-  yield* put<RequestAction>({
-    type: TOLVENAR_REQUEST,
-    successType: LIST_ORDERS_SUCCESS,
+  yield* put({
+    ...request(doListOrdersRequest, [LIST_ORDERS_SUCCESS, LIST_ORDERS_FAILURE], lastOrderId),
     successArgs: { pagination, lastOrderId },
-    failureType: LIST_ORDERS_FAILURE,
-    apiFunction: doListOrdersRequest,
-    apiArgumentsArray: [lastOrderId],
   });
 }
 
@@ -45,5 +41,5 @@ function* hasMatch(ids: readonly string[], filter: Request['filter']): SagaGener
 export const watchListOrders = guarded<Request>(
   takeLatest,
   LIST_ORDERS_REQUEST,
-  untilSignOut(loadOrders),
+  untilSignOut(doListOrders),
 );

@@ -16,7 +16,7 @@ const storedPage = async () => Number(await getItem(PAYMENT_SUMMARY_DISPLAY_PREF
 export const watchGetPaymentsPagePreference = guarded(
   takeLatest,
   GET_ORDER_PAYMENTS_PAGE_PREFERENCE,
-  function* loadPagePreference() {
+  function* doGetPaymentsPagePreference() {
     yield* put(setOrderPagePreference(yield* call(storedPage)));
   },
 );
@@ -24,7 +24,7 @@ export const watchGetPaymentsPagePreference = guarded(
 export const watchSetPaymentsPagePreference = guarded<ReturnType<typeof setOrderPagePreference>>(
   takeLatest,
   SET_ORDER_PAYMENTS_PAGE_PREFERENCE_ASYNC,
-  function* keepPagePreference({ page }) {
+  function* doSetPaymentsPagePreference({ page }) {
     const before = yield* call(storedPage);
     yield* call(setItem, PAYMENT_SUMMARY_DISPLAY_PREFERENCE, String(page));
     yield* put({ type: SET_ORDER_PAYMENTS_PAGE_PREFERENCE, paymentsPagePreference: page });

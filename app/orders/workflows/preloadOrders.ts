@@ -19,11 +19,11 @@ import {
   listOwingPaymentSchedules,
   PRELOAD_ORDERS,
 } from '../store/actions';
-import { showAccountMessage } from './accountMessage';
+import { doShowOrderMessaging } from './accountMessage';
 import { showSliderWiggle } from './sliderWiggle';
 
 /** All that the orders tab shows, then a word about the account if there is something to say. */
-function* loadAll(): SagaGenerator<void> {
+function* doPreloadOrders(): SagaGenerator<void> {
   if (yield* select(getOrderRedesignV1Enabled)) yield* showSliderWiggle();
   const { type } = yield* ask(listOrders(), [LIST_ORDERS_SUCCESS, LIST_ORDERS_FAILURE]);
   if (type === LIST_ORDERS_FAILURE) return;
@@ -32,7 +32,7 @@ function* loadAll(): SagaGenerator<void> {
   yield* put(getAmountDueSummary());
   if (!hasMessage) return;
   yield* take(AMOUNT_DUE_SUMMARY_SUCCESS);
-  yield* showAccountMessage();
+  yield* doShowOrderMessaging();
 }
 
 const explainsAccount = (state: StoreState) =>
@@ -40,7 +40,11 @@ const explainsAccount = (state: StoreState) =>
   !getShouldShowOrphanRefunds(state) &&
   !getShowInternalHardship(state);
 
-export const watchPreloadOrders = guarded(takeLatest, PRELOAD_ORDERS, untilSignOut(loadAll));
+export const watchPreloadOrders = guarded(
+  takeLatest,
+  PRELOAD_ORDERS,
+  untilSignOut(doPreloadOrders),
+);
 
 interface ResetTab extends Action {
   tabName?: string;
@@ -50,7 +54,7 @@ interface ResetTab extends Action {
 export const watchResetOrdersTab = guarded<ResetTab>(
   takeLatest,
   RESET_TAB,
-  untilSignOut(function* reloadTab({ tabName }: ResetTab) {
-    if (tabName === 'ordersManagement') yield* loadAll();
+  untilSignOut(function* doResetOrdersTab({ tabName }: ResetTab) {
+    if (tabName === 'ordersManagement') yield* doPreloadOrders();
   }),
 );

@@ -8,14 +8,14 @@ import { isHintDue } from './isHintDue';
 const isDue = async () => !(await getItem(HAS_SHOWN_CHANGE_NEXT_PAYMENT_TOOLTIP));
 
 /** Until it was closed once on this phone. */
-export function* showRescheduleTooltip(): SagaGenerator<void> {
+export function* doShowPaymentRescheduleTooltip(): SagaGenerator<void> {
   if (yield* isHintDue(isDue)) yield* put({ type: SHOW_PAYMENT_RESCEDULE_TOOLTIP });
 }
 
 export const watchHidePaymentRescheduleTooltip = guarded(
   takeLatest,
   HIDE_PAYMENT_RESCHEDULE_TOOLTIP,
-  function* rememberTooltip() {
+  function* doHidePaymentRescheduleTooltip() {
     yield* call(setItem, HAS_SHOWN_CHANGE_NEXT_PAYMENT_TOOLTIP, 'true');
   },
 );

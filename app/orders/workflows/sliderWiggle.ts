@@ -19,7 +19,7 @@ export function* showSliderWiggle(): SagaGenerator<void> {
 export const watchHideSliderWiggle = guarded(
   takeLatest,
   HIDE_SLIDER_WIGGLE,
-  function* rememberWiggle() {
+  function* doHideSliderWiggle() {
     yield* call(setItem, SHOULD_SHOW_SLIDER_WIGGLE, 'false');
   },
 );
