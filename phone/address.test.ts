@@ -28,9 +28,13 @@ test('the address makes the phone that a journey asks for', () => {
   expect(phone.flags.values.get()).toEqual({});
 });
 
-test.each(['?device=unknown', '?devise=android', '?service=local', '?clock=noon'])(
-  '%s is refused',
-  (search) => {
-    expect(() => applyAddress(search)).toThrow();
-  },
-);
+test.each([
+  '?device=unknown',
+  '?devise=android',
+  '?service=local',
+  '?service=https://evil.example/',
+  '?stores=http://127.0.0.1@evil.example/',
+  '?clock=noon',
+])('%s is refused', (search) => {
+  expect(() => applyAddress(search)).toThrow();
+});

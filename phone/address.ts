@@ -1,3 +1,4 @@
+import { isThisMachine } from '../server/isThisMachine';
 import { countryCodes, moveTo } from './countries';
 import { program } from './parts/appState';
 import { ahead } from './parts/clock';
@@ -18,8 +19,8 @@ const settings: Record<string, (value: string) => void> = {
       ...build.get(),
       region: oneOf(['OCEANIA', 'NORTH_AMERICA', 'EUROPE'] as const, value),
     }),
-  service: (value) => build.set({ ...build.get(), service: new URL(value).href }),
-  stores: (value) => build.set({ ...build.get(), stores: new URL(value).href }),
+  service: (value) => build.set({ ...build.get(), service: onThisMachine(value) }),
+  stores: (value) => build.set({ ...build.get(), stores: onThisMachine(value) }),
   connection: (value) =>
     network.set(connections[oneOf(['offline', 'wifi', 'cellular'] as const, value)]),
   keyboard: (value) => isKeyboardOn.set(oneOf(['on', 'off'] as const, value) === 'on'),
@@ -50,6 +51,12 @@ export function applyAddress(search: string) {
   // The country first: it brings what the others may change.
   query.sort(([a], [b]) => Number(b === 'country') - Number(a === 'country'));
   for (const [name, value] of query) settings[oneOf(Object.keys(settings), name)]?.(value);
+}
+
+/** The app would send its credential there, and anybody can write a link to this page. */
+function onThisMachine(address: string) {
+  if (isThisMachine(address)) return new URL(address).href;
+  throw new Error(`The phone's address has "${address}" where it can only name this machine.`);
 }
 
 function oneOf<T extends string>(known: readonly T[], value: string): T {

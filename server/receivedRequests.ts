@@ -27,6 +27,7 @@ export const receivedRequests = (): ReceivedRequest[] => [];
 export const listRequests =
   (data: Data): MiddlewareHandler<Env> =>
   async (c, next) => {
+    if (c.req.path.startsWith('/control/')) return next();
     const start = performance.now();
     const isJson = c.req.header('content-type')?.includes('json');
     const entry: ReceivedRequest = {

@@ -8,13 +8,14 @@ import { families } from './families';
 import { sendPreparedReplies } from './preparedReplies';
 import { listRequests } from './receivedRequests';
 import { Refusal } from './refuse';
+import { refuseStrangers } from './refuseStrangers';
 import { recogniseConsumer } from './signedIn';
 
 /** A local service with data of its own. It answers requests, but listens on no port yet. */
 export function createService() {
   const data = new Data();
   const routes = new Hono<Env>();
-  routes.use(cors({ maxAge: 600 }));
+  routes.use(refuseStrangers, cors({ maxAge: 600 }));
   control(routes, data);
   routes.use(listRequests(data), recogniseConsumer(data), sendPreparedReplies(data));
   for (const family of families) family(routes, data);

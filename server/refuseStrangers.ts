@@ -1,0 +1,12 @@
+import type { MiddlewareHandler } from 'hono';
+import { isThisMachine } from './isThisMachine';
+
+/** A web page from elsewhere can reach this machine, too: by a name of its own, or from its own origin. */
+export const refuseStrangers: MiddlewareHandler = async (c, next) => {
+  const host = c.req.header('host') ?? new URL(c.req.url).host;
+  const origin = c.req.header('origin');
+  const isWelcome = c.req.path.startsWith('/control/')
+    ? isThisMachine(`http://${host}`) && (origin === undefined || isThisMachine(origin))
+    : isThisMachine(`http://${host}`, { withSites: true });
+  return isWelcome ? next() : c.text('The local service answers this machine only.', 403);
+};
