@@ -13,6 +13,7 @@ import { getNotificationToken } from '../../services/device/workflows/getNotific
 import { getSeonManagementLoginEnabled } from '../../services/flags/store/selectors';
 import { startTrace } from '../../services/reporting/traces';
 import { blockCrossover } from '../credentials/regionHelpers';
+import { forgetOtherConsumer } from '../forgetOtherConsumer';
 import {
   type AccessTokenReply,
   DO_POST_EMAIL_LOGIN_FLOW,
@@ -93,6 +94,7 @@ interface LoggedIn {
 /** After the password, or after the code that was asked for besides. */
 function* doPostEmailLoginFlow({ data, email }: LoggedIn): SagaGenerator<void> {
   yield* signOutEnded();
+  yield* forgetOtherConsumer(email);
   yield* put({ type: LOGIN_SUCCESS, data });
   // When the consumer can't be loaded, the login screen opens anew.
   yield* put({ type: USER_EMAIL_SET, userEmail: email });

@@ -1,11 +1,14 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { SEEDED_PASSWORD } from '../../../server/seeds';
 import { appUnderTest, arrivalAt, pass, route, until } from '../../../tests/appUnderTest';
+import { isTest } from '../../base/buildSwitches';
 import { PIN_CODE_ENABLED_FOR } from '../../base/constants/storageKeys';
 import { NavigationService } from '../../base/navigation/NavigationService';
+import { listOrders } from '../../orders/store/actions';
 import { phonePart } from '../../platform/phonePart';
 import { FETCH_CONSUMER_SUCCESS, fetchConsumer } from '../../profile/store/consumerActions';
 import { appDidEnterForeground } from '../../services/device/store/actions';
+import { apiCache } from '../../services/typed/apiCache';
 import { CredentialStore } from '../credentials/CredentialStore';
 import * as auth from '../store/actions';
 import { getAccessToken } from '../store/selectors';
@@ -35,6 +38,16 @@ describe('renewal', () => {
     await pass(900);
     await until(() => expect(count(auth.DEVICE_LOGIN_SUCCESS)).toBe(2));
     expect(route()).toBe('storeDirectory');
+  });
+
+  test('a token without a lifetime is renewed once a tick, not without pause', async () => {
+    await signIn();
+    await app.service.setTokenLifetime(0);
+    await pass(900);
+    await until(() => expect(count(auth.DEVICE_LOGIN_SUCCESS)).toBe(1));
+    for (let round = 0; round < 5; round++) expect(await sent('login/device')).toBe(1);
+    await pass(isTest ? 100 : 1);
+    await until(() => expect(count(auth.DEVICE_LOGIN_SUCCESS)).toBe(2));
   });
 
   test('requests that start together in its last half minute share one device login', async () => {
@@ -233,4 +246,31 @@ describe('sign-out', () => {
     expect(getAccessToken(app.store.getState())).toBeNull();
     expect(await CredentialStore.getDeviceCredential(true)).toBeNull();
   });
+});
+
+test('whoever logs in after another without a sign-out finds nothing of theirs', async () => {
+  await signIn();
+  app.store.dispatch(listOrders());
+  await until(() => expect(app.store.getState().order.fetchedIds).not.toEqual([]));
+  apiCache.setQueryData(['lists'], ['Birthday']);
+
+  await logIn('AU@example.com');
+  expect(app.store.getState().order.fetchedIds).not.toEqual([]);
+
+  await logIn('new.us@example.com');
+  expect(app.consumer).toMatchObject({ email: 'new.us@example.com', region: 'NORTH_AMERICA' });
+  expect(app.store.getState().order.items).toEqual({});
+  expect(apiCache.getQueryData(['lists'])).toBeUndefined();
+});
+
+test('a refusal whose code is no text shows the default message', async () => {
+  await app.startIn('AU');
+  await app.service.replyNext('POST login', { status: 401, body: { errorCode: 7 } });
+  app.store.dispatch(auth.login('au@example.com', SEEDED_PASSWORD));
+  await until(() =>
+    expect(app.store.getState().auth).toMatchObject({
+      isFetching: false,
+      errorKey: 'defaultError',
+    }),
+  );
 });

@@ -72,7 +72,9 @@ function* keepSignedIn(): SagaGenerator<boolean> {
 function* authLoop({ deviceCredential, token, context }: Credential): SagaGenerator<void> {
   let current = token ?? undefined;
   do {
-    for (let left = current?.expiresInSeconds ?? 0; left > 0; left -= TICK_SECONDS) {
+    // One tick at least, however short-lived the token: else the loop would flood the service.
+    const lifetime = current ? Math.max(current.expiresInSeconds, TICK_SECONDS) : 0;
+    for (let left = lifetime; left > 0; left -= TICK_SECONDS) {
       yield* delay(TICK_SECONDS * 1000);
     }
     current = yield* doAccessTokenRequest(deviceCredential, context);
