@@ -3,6 +3,7 @@ import createSagaMiddleware from 'redux-saga';
 import { type AppSettings, setSettings } from '../app/base/settings';
 import { connectStore } from '../app/base/workflows/dispatch';
 import { appSettings } from '../app/platform/host';
+import { dropWithoutType } from '../app/shell/store/dropWithoutType';
 import { rootReducer } from '../app/shell/store/rootReducer';
 
 type Recorded = Action<string> & Record<string, unknown>;
@@ -27,7 +28,11 @@ export function startStore(
     return result;
   };
   const runner = createSagaMiddleware();
-  const store = createStore(rootReducer, undefined, applyMiddleware(runner, record));
+  const store = createStore(
+    rootReducer,
+    undefined,
+    applyMiddleware(dropWithoutType, runner, record),
+  );
   connectStore(store);
   const tasks = workflows.map((workflow) => runner.run(workflow));
   return {

@@ -1,10 +1,20 @@
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { useNavigation } from '../base/navigation/useNavigation';
-import { getOrder, getOrderPaymentSchedules } from './store/actions';
-import { getFailedOrderId, getOrderItemById } from './store/selectors';
+import { t } from '../i18n/translator';
+import { useIsLoading } from '../services/loading/isLoading';
+import {
+  GET_ORDER_REQUEST,
+  getOrder,
+  getOrderPaymentSchedules,
+  ORDER_PAYMENT_SCHEDULES_REQUEST,
+} from './store/actions';
+import { getFailedOrderId, getOrderItemById, getOrdersErrorMessage } from './store/selectors';
 
-/** Asks once for what the order's screen shows, and leaves the screen when there is no such order or it can't be loaded. */
+/**
+ * Asks once for what the order's screen shows, and leaves the screen when there is no such order or it can't be loaded.
+ * Once all is answered it gives what is to be shown in place of whatever is still missing.
+ */
 export function useOrderRequests(orderId: string) {
   const store = useStore<StoreState>();
   const dispatch = useDispatch();
@@ -13,15 +23,21 @@ export function useOrderRequests(orderId: string) {
   const isMissing = !useSelector(getOrderItemById(orderId));
   const hasFailed = useSelector(getFailedOrderId) === orderId;
 
-  useEffect(() => {
+  const ask = useCallback(() => {
     dispatch(getOrderPaymentSchedules(orderId));
     if (!getOrderItemById(orderId)(store.getState())) dispatch(getOrder(orderId));
     // A failure from before is no answer to this request.
     setAskedFor(orderId);
   }, [store, dispatch, orderId]);
+  useEffect(ask, [ask]);
 
   const isLost = askedFor === orderId && isMissing && hasFailed;
   useEffect(() => {
     if (isLost) navigation.navigate('ordersManagement');
   }, [isLost, navigation]);
+
+  const isAsking = useIsLoading([ORDER_PAYMENT_SCHEDULES_REQUEST, GET_ORDER_REQUEST]);
+  const errorMessage = useSelector(getOrdersErrorMessage);
+  if (askedFor !== orderId || isAsking) return undefined;
+  return { message: errorMessage ?? t('errors.default'), onTryAgain: ask };
 }

@@ -43,7 +43,7 @@ export function WebView({ ref, source, mayLoad, onChange, renderLoading, style }
     onChange({ canGoBack, canGoForward, loading });
 
   function isAllowed(request: PageRequest & PageState) {
-    const { url, isTopFrame } = request;
+    const { url, isTopFrame = true } = request; // Android leaves it out
     const isOwnText = 'html' in source && !/^https?:/i.test(url);
     if (isOwnText || url === shown.current) return true;
     const isLoading = mayLoad({ url, isTopFrame });

@@ -11,6 +11,7 @@ import {
   getOrderItemById,
   getOrderPaymentSchedulesState,
 } from '../store/selectors';
+import { OrdersFailure } from '../tab/shared/OrdersFailure';
 import { useOrderRequests } from '../useOrderRequests';
 import { BUTTON_ROOM, CustomPaymentButton } from './CustomPaymentButton';
 import { OrderCardInfo } from './OrderCardInfo';
@@ -27,7 +28,7 @@ interface Props {
 }
 
 export function OrderContent({ orderId, isTolvenarCardEnabled, swipe }: Props) {
-  useOrderRequests(orderId);
+  const failure = useOrderRequests(orderId);
   const order = useSelector(getOrderItemById(orderId));
   const { paymentSchedules, owingPaymentSchedule, unpaidPaymentSchedule } = useSelector(
     getOrderPaymentSchedulesState(orderId),
@@ -37,6 +38,7 @@ export function OrderContent({ orderId, isTolvenarCardEnabled, swipe }: Props) {
   const countryCode = useSelector(getCountryCode);
 
   if (!order?.orderSummary || !paymentSchedules?.length) {
+    if (failure) return <OrdersFailure {...failure} />;
     return <TLLoadingContainer isLoading style={atoms.bg_lightGray} />;
   }
 

@@ -3,13 +3,14 @@ import { formatMoney } from '../../ui/format/money';
 import type { Money, PaymentScheduleRecord } from '../store/records';
 
 const inCents = ({ amount }: Money) => Math.round(100 * amount);
+const isTold = (money?: Money): money is Money => Number.isFinite(money?.amount);
 
 /** What became of an instalment, in a word or two; nothing when the service didn't tell enough. */
 export function getPaymentStatusText(
   { paid, refundedInstallment, owedLateFee }: Partial<PaymentScheduleRecord['summary']>,
   overdue: boolean,
 ): string | undefined {
-  if (!paid || !refundedInstallment || !owedLateFee) return undefined;
+  if (!isTold(paid) || !isTold(refundedInstallment) || !isTold(owedLateFee)) return undefined;
   const word = (name: string) =>
     t(`orders.paymentSchedule.${name}`, { amount: formatMoney(owedLateFee) });
 

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import type { NavigationOf } from '../../base/navigation/table';
 import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
+import { LoadingBody } from '../../ui/screens/LoadingBody';
 import { TLLoadingContainer } from '../../ui/screens/TLLoadingContainer';
 import { atoms } from '../../ui/theme/theme';
 import { hideSliderWiggle } from '../store/actions';
@@ -14,6 +15,7 @@ import {
   getOrderPaymentSchedulesState,
   getShouldShowSliderWiggle,
 } from '../store/selectors';
+import { OrdersFailure } from '../tab/shared/OrdersFailure';
 import { useOrderRequests } from '../useOrderRequests';
 import { MakePaymentButton } from './MakePaymentButton';
 import { OrderMainHeader } from './OrderMainHeader';
@@ -25,7 +27,7 @@ interface Props {
 }
 
 export function OrderMainContent({ orderId, navigation }: Props) {
-  useOrderRequests(orderId);
+  const failure = useOrderRequests(orderId);
   const dispatch = useDispatch();
   const order = useSelector(getOrderItemById(orderId));
   const { paymentSchedules = [], unpaidPaymentSchedule } = useSelector(
@@ -57,6 +59,7 @@ export function OrderMainContent({ orderId, navigation }: Props) {
     ProductAnalytics.logEvent('Order - Order Details - V2');
   }
 
+  if (!order && failure) return <OrdersFailure {...failure} />;
   if (!order || isLoading) return <TLLoadingContainer isLoading />;
 
   const canPay =
@@ -67,6 +70,11 @@ export function OrderMainContent({ orderId, navigation }: Props) {
     <View style={atoms.flx_i}>
       <TLLoadingContainer scroll style={[atoms.ph0, atoms.pt2, atoms.pb0]}>
         <OrderMainHeader order={order} orderPaid={orderPaid} />
+        {!paymentSchedules.length && (
+          <View style={{ height: 240 }}>
+            {failure ? <OrdersFailure {...failure} /> : <LoadingBody />}
+          </View>
+        )}
         <OrderMainSlider
           order={order}
           paymentSchedules={paymentSchedules}

@@ -17,6 +17,7 @@ import { listCards } from '../../payment-methods/store/actions';
 import { now } from '../../platform/clock';
 import { phonePart } from '../../platform/phonePart';
 import { setRegionData } from '../../profile/store/consumerActions';
+import { setLoyaltyUserAsHeldOut } from '../../rewards/store/actions';
 import { OrderAmountPendingBottomSheet } from '../notices/OrderAmountPendingBottomSheet';
 import * as orders from '../store/actions';
 import { OrderMain } from './OrderMain';
@@ -220,6 +221,7 @@ test.each<[Record<string, unknown>, string[], string[]]>([
   ],
 ])('%j', (more, shown, hidden) => {
   app.turnOn({ 'loyalty-program-v2': {}, 'loyalty-order-detail-message': {} });
+  app.dispatch(setLoyaltyUserAsHeldOut(false));
   show(sentOrder(more));
   sees(...shown);
   for (const text of hidden) expect(screen.queryByText(text)).toBeNull();
@@ -259,4 +261,33 @@ test('the store can be reached', async () => {
       'mailto:hello@finch.example',
     ]),
   );
+});
+
+test('instalments that can’t be had end the spinner with the failure, and can be asked for again', () => {
+  app.dispatch({ type: orders.GET_ORDER_SUCCESS, data: sentOrder() });
+  open({ orderId: sentOrder().id });
+  expect(screen.queryAllByLabelText('loading')).not.toHaveLength(0);
+  app.dispatch({ type: orders.ORDER_PAYMENT_SCHEDULES_FAILURE, error: { error: 500, json: {} } });
+  expect(screen.queryAllByLabelText('loading')).toHaveLength(0);
+  sees(app.getState().order.errorMessage ?? 'no failure text');
+
+  press('Try again');
+  app.dispatch(schedulesArrived(sentOrder(), firstPaid));
+  expect(payButton()).not.toBeNull();
+});
+
+test('an order with a malformed history, expiry and merchant still shows', () => {
+  const order = {
+    ...sentOrder(),
+    merchantInfo: { name: {} },
+    orderPayment: { brand: 'VISA', truncatedNumber: '1234', expiry: 202703 },
+  };
+  const arrived = schedulesArrived(order as never, firstPaid);
+  const paymentSchedules = arrived.data.paymentSchedules.map((each) => ({
+    ...each,
+    histories: [null],
+  }));
+  open({ orderId: order.id });
+  app.dispatch({ ...arrived, data: { ...arrived.data, paymentSchedules } });
+  expect(payButton()).not.toBeNull();
 });

@@ -23,7 +23,7 @@ export function deriveScheduleFlags(schedules: readonly SentSchedule[]) {
   return schedules.map((schedule) => {
     const { orderId, dueDate = null, summary } = schedule;
     const paid = owedIn(summary) <= 0;
-    const history = [...(schedule.histories ?? schedule.events ?? [])].sort(byTime);
+    const history = eventsIn(schedule.histories ?? schedule.events).sort(byTime);
     return {
       ...schedule,
       dueDate,
@@ -36,6 +36,9 @@ export function deriveScheduleFlags(schedules: readonly SentSchedule[]) {
     };
   });
 }
+
+const eventsIn = (list: unknown): SentEvent[] =>
+  Array.isArray(list) ? list.filter((event) => typeof event === 'object' && event !== null) : [];
 
 const owedIn = (summary: SentSchedule['summary']) => Number(summary?.owed?.amount);
 

@@ -26,16 +26,22 @@ const recordsIn = <Sent extends { id: string }>(reply: unknown) =>
 
 interface SentOrder {
   id: string;
-  merchantInfo?: { name?: string | null } | null;
+  merchantInfo?: { name?: unknown } | null;
+  orderPayment?: { expiry?: unknown } | null;
   orderSummary?: { owed?: Money | null } | null;
 }
+
+const asText = (value: unknown) => (typeof value === 'string' ? value : undefined);
 
 /** What screens build on is there whole or not at all. */
 const ordersIn = (reply: unknown) =>
   recordsIn<SentOrder>(reply).map(({ merchantInfo, orderSummary, ...order }) => ({
     ...order,
+    ...(order.orderPayment && {
+      orderPayment: { ...order.orderPayment, expiry: asText(order.orderPayment.expiry) },
+    }),
     ...(merchantInfo && {
-      merchantInfo: { ...merchantInfo, name: merchantInfo.name ?? undefined },
+      merchantInfo: { ...merchantInfo, name: asText(merchantInfo.name) },
     }),
     ...(orderSummary?.owed && { orderSummary }),
   }));

@@ -1,22 +1,13 @@
-import { applyMiddleware, createStore, type Middleware, type Store } from 'redux';
+import { type Action, applyMiddleware, createStore, type Middleware, type Store } from 'redux';
 import createSagaMiddleware from 'redux-saga';
 import { connectStore } from '../../base/workflows/dispatch';
 import { logMessage } from '../../services/reporting/errors';
+import { dropWithoutType } from './dropWithoutType';
 import { rootReducer } from './rootReducer';
 import { rootSaga } from './rootSaga';
 
-const typeOf = (action: unknown) => (action as { type?: unknown }).type;
-
-/** Neither the reducers nor the workflows that wait for certain types could take it. */
-const dropWithoutType: Middleware = () => (next) => (action) => {
-  const type = typeOf(action);
-  if (typeof type === 'string' && type) return next(action);
-  logMessage('An action without a type was dropped');
-  return action;
-};
-
 const breadcrumbMiddleware: Middleware = () => (next) => (action) => {
-  logMessage(String(typeOf(action)));
+  logMessage((action as Action).type);
   return next(action);
 };
 

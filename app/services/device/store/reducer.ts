@@ -66,8 +66,8 @@ export function deviceReducer(state: DeviceState = initialState, anyAction: Acti
     case device.UPDATE_GOOGLE_PAY_STATUS:
       return { ...state, isGooglePayEnabled: action.status };
     case device.UPDATE_DEVICE_CONTACTLESS: {
-      const { type: _, ...contactless } = action;
-      return { ...state, ...contactless };
+      const { isDeviceContactlessCompatible, isAndroidDeviceContactlessEnabled } = action;
+      return { ...state, isDeviceContactlessCompatible, isAndroidDeviceContactlessEnabled };
     }
     case device.SET_SPLASH_SCREEN:
       return { ...state, splashScreenEnabled: action.enabled };

@@ -53,7 +53,10 @@ export function mergeKeepingTypes(current: unknown, incoming: unknown): unknown 
   const fields = (current ?? {}) as Fields;
   const merged = Object.entries((incoming ?? {}) as Fields).map(([name, value]) => [
     name,
-    name in fields ? mergeKeepingTypes(fields[name], value) : value,
+    name in fields ? mergeKeepingTypes(fields[name], value) : copyOf(value),
   ]);
   return { ...fields, ...Object.fromEntries(merged) };
 }
+
+const copyOf = (value: unknown): unknown =>
+  typeof value === 'object' ? JSON.parse(JSON.stringify(value)) : value;
