@@ -2,6 +2,7 @@ import { availableParallelism } from 'node:os';
 import react from '@vitejs/plugin-react';
 import type { Plugin } from 'vite';
 import { defineConfig } from 'vitest/config';
+import { startFileOf } from './scripts/startFileOf.ts';
 import { patience } from './tests/patience.ts';
 
 // x.web.ts beside x.ts wins, in our code and in packages.
@@ -36,13 +37,23 @@ export default defineConfig(({ mode }) => ({
     rolldownOptions: {
       input: ['index.html', 'app.html'],
       checks: { moduleLevelDirective: false },
+      // The list of all icons brings only those that are used, each with whoever uses it.
+      treeshake: { moduleSideEffects: [{ test: /\/app\/icons\//, sideEffects: false }] },
+      // What the first screen needs comes in as few files as the two pages allow.
+      output: {
+        codeSplitting: {
+          groups: [
+            { name: startFileOf, debugName: 'start', includeDependenciesRecursively: false },
+          ],
+        },
+      },
     },
   },
   server: { port: 8081, strictPort: true },
   preview: { port: 8081, strictPort: true },
   test: {
     isolate: false, // 3 times as fast; only safe together with fresh.ts
-    setupFiles: ['tests/fresh.ts', 'tests/phone.ts'],
+    setupFiles: ['tests/fresh.ts', 'tests/phone.ts', 'tests/french.ts'],
     maxWorkers: Math.min(4, availableParallelism()),
     expect: { poll: { timeout: patience } },
     hookTimeout: 2 * patience,

@@ -2,6 +2,8 @@ import { build, preview } from 'vite';
 import { launchBrowser } from '../journeys/launchBrowser';
 import { signIn } from '../journeys/signIn';
 import { startService } from '../server/startService';
+import { bytesSentUntil } from './bytesSentUntil';
+import { measureBundle } from './measureBundle';
 import { printTable } from './printTable';
 import { orders, shops } from './records';
 
@@ -11,7 +13,7 @@ import { orders, shops } from './records';
 const outDir = 'dist/bench';
 const pageOf = (name: string) => `bench/pages/${name}.html`;
 
-console.log('Building and measuring, about a minute…');
+console.log('Building and measuring, some minutes…');
 await build({
   logLevel: 'warn',
   build: {
@@ -48,14 +50,17 @@ async function openPhone(content: string) {
 
 /** Milliseconds until the page has drawn its main text, and the bytes that it loaded for that. */
 async function measureStart(content: string, text: string) {
-  const { frame, ask, close } = await openPhone(content);
+  const { page, frame, ask, close } = await openPhone(content);
   await frame.getByText(text).waitFor();
   const time = await ask(`new Promise((resolve) =>
     new PerformanceObserver((list) => resolve(list.getEntries().at(-1).startTime))
       .observe({ type: 'largest-contentful-paint', buffered: true }))`);
-  const bytes =
-    await ask(`['navigation', 'resource'].flatMap((type) => performance.getEntriesByType(type))
-    .reduce((sum, { encodedBodySize }) => sum + encodedBodySize, 0)`);
+  const bytes = await bytesSentUntil(
+    time + (await ask('performance.timeOrigin')),
+    page,
+    outDir,
+    content,
+  );
   await close();
   return { time, bytes };
 }
@@ -69,7 +74,7 @@ async function openPaidOrders() {
   return phone;
 }
 
-/** The best of several rounds. Both take turns, so that whatever else the machine does meets them alike. */
+/** The middle one of several rounds. Both take turns, so that whatever else the machine does meets them alike. */
 async function compare(
   rounds: number,
   app: () => Promise<number>,
@@ -77,8 +82,11 @@ async function compare(
 ): Promise<[app: number, plain: number]> {
   const results: [number, number][] = [];
   while (results.length < rounds) results.push([await app(), await plain()]);
-  return [Math.min(...results.map(([time]) => time)), Math.min(...results.map(([, time]) => time))];
+  return [middle(results.map(([time]) => time)), middle(results.map(([, time]) => time))];
 }
+
+const middle = (times: number[]) =>
+  times.toSorted((a, b) => a - b)[times.length >> 1] ?? Number.NaN;
 
 const app = () => measureStart('app.html', 'Log in instead');
 const emptyApp = () => measureStart(pageOf('empty'), 'Hello');
@@ -106,7 +114,7 @@ await withoutOrders.close();
 
 const lines = await openPhone(pageOf('lines'));
 const pauses = await compare(
-  2,
+  5,
   () => withOrders.ask(`bench.longestPause('ONLINE # 1000')`),
   () => lines.ask(`bench.longestPause('Line 1000')`),
 );
@@ -119,7 +127,7 @@ const milliseconds = (time: number) => `${time < 1 ? time.toFixed(3) : Math.roun
 const kilobytes = (size: number) => `${Math.round(size / 1000)} kB`;
 printTable([
   ['From opening the app to its first screen', starts, milliseconds, 'an empty app'],
-  ['Sent to the browser for that', bytes, kilobytes, 'an empty app'],
+  ['Sent for that, gzipped and with the phone’s page', bytes, kilobytes, 'an empty app'],
   [
     'One action with 1,000 orders and 1,000 shops in the store',
     actions,
@@ -128,3 +136,8 @@ printTable([
   ],
   ['Longest pause as 1,000 orders scroll by', pauses, milliseconds, '1,000 plain lines'],
 ]);
+
+const android = measureBundle();
+console.log(
+  `\nAndroid runs ${android.modules} modules before its first screen, out of ${(android.bytes / 1e6).toFixed(1)} MB of bytecode.`,
+);

@@ -7,9 +7,10 @@ declare module 'vitest' {
   }
 }
 
-/** Serves the built app to all journeys. */
+/** Serves the built app to all journeys; the setting WEB_BUILD names another build's folder. */
 export default async function serve(project: TestProject) {
   const server = await preview({
+    build: { outDir: process.env.WEB_BUILD },
     preview: { host: '127.0.0.1', port: 0, strictPort: false },
     logLevel: 'warn',
   });

@@ -1,7 +1,7 @@
+import { lazy, Suspense } from 'react';
 import { createRoot } from 'react-dom/client';
 import { applyAddress } from './address';
 import { keepFocus } from './frame/finger';
-import { Panel } from './Panel';
 import { phone } from './phone';
 import { Body } from './screen/Body';
 import './phone.css';
@@ -22,9 +22,21 @@ for (const cell of [phone.device.chosen, phone.device.languages, phone.host.buil
   cell.subscribe(phone.appState.restartApp);
 }
 
+// The app goes first: it shares its line and its thread with the panel.
+const appHasLoaded = new Promise((resolve) => {
+  document.addEventListener('load', () => setTimeout(resolve, 300), { capture: true, once: true });
+  setTimeout(resolve, 1500); // the app may be closed
+});
+const Panel = lazy(async () => {
+  await appHasLoaded;
+  return { default: (await import('./Panel')).Panel };
+});
+
 createRoot(document.getElementById('phone') as HTMLElement).render(
   <>
     <Body />
-    <Panel />
+    <Suspense>
+      <Panel />
+    </Suspense>
   </>,
 );

@@ -7,4 +7,4 @@ react-native bundle --platform "$1" --entry-file index.js --dev false --minify f
   --bundle-output "$out/app.js" --assets-dest "$out/assets"
 tsx tests/bundle/run.ts "$1"
 case $(uname) in Darwin) host=osx-bin ;; *) host=linux64-bin ;; esac
-node_modules/hermes-compiler/hermesc/$host/hermesc -emit-binary -O -w -out "$out/app.hbc" "$out/app.js"
+node_modules/hermes-compiler/hermesc/$host/hermesc -emit-binary -O -w -output-source-map -out "$out/app.hbc" "$out/app.js"

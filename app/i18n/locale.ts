@@ -1,7 +1,9 @@
 import { DEFAULT_LANGUAGE_BY_COUNTRY_CODE } from '../base/constants/regions';
 import type { CountryCode, Region } from '../base/settings';
 import { getDeviceLanguages } from '../services/device/deviceFacts';
+import { recordError } from '../services/reporting/errors';
 import { requestContext } from '../services/request/requestContext';
+import { loadFrench } from './tables/tables';
 import { defaultLocale, setLocale } from './translator';
 
 type MaybeCountry = CountryCode | null | undefined;
@@ -14,6 +16,11 @@ export function initialiseLocale(region: Region, countryCode: MaybeCountry) {
     defaultLocale();
   setLocale(locale);
   requestContext.setCurrentLocale(locale);
+}
+
+/** Before the first `initialiseLocale`: only a phone that speaks French can come to need its texts. */
+export function loadTextsForPhone() {
+  return getDeviceLanguages().includes('fr-CA') ? loadFrench().catch(recordError) : undefined;
 }
 
 /** The phone's language, where the consumer's country has several. */

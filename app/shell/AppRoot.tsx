@@ -18,6 +18,7 @@ import { startServices } from './launch/startServices';
 import { watchPhone } from './launch/watchPhone';
 import { AppNavigator } from './navigation/AppNavigator';
 import type { StateChange } from './navigation/core/createCourse';
+import { loadRest } from './registry/loadRest';
 import { APP_DID_MOUNT } from './store/rootSaga';
 import { store } from './store/store';
 
@@ -30,6 +31,7 @@ export function AppRoot({ appSettings }: { appSettings: AppSettings }) {
     const route = getActiveRouteName(next);
     if (!route || route === getActiveRouteName(previous)) return;
     dispatch(record);
+    loadRestSoon();
     setStatusBarColor(customStatusBarSceneKeys.includes(route) ? palette.primary : undefined);
   }, []);
 
@@ -49,6 +51,9 @@ export function AppRoot({ appSettings }: { appSettings: AppSettings }) {
     </Provider>
   );
 }
+
+/** Long enough for the first screen to be drawn. Whoever needs the rest asks again, and tells when it fails. */
+const loadRestSoon = () => setTimeout(() => loadRest().catch(() => {}), 250);
 
 /** The workflows that this sets going move the navigator at once. */
 function begin(navigator: Navigator) {

@@ -57,6 +57,26 @@ const phone = createContext({
   nativeFabricUIManager: screen.renderer,
 });
 phone.global = phone;
+
+// The bundle names its modules to `__d`, which it brings itself.
+type Define = (factory: (...inputs: unknown[]) => void, ...rest: unknown[]) => void;
+let modulesRun = 0;
+let define: Define;
+const defineCounted: Define = (factory, ...rest) =>
+  define(
+    (...inputs) => {
+      modulesRun++;
+      factory(...inputs);
+    },
+    ...rest,
+  );
+Object.defineProperty(phone, '__d', {
+  get: () => defineCounted,
+  set(own: Define) {
+    define = own;
+  },
+});
+
 const filename = `dist/${platform}/app.js`;
 new Script(readFileSync(filename, 'utf8'), { filename }).runInContext(phone);
 phone.RN$AppRegistry.runApplication('TolvenarMobile', {
@@ -65,6 +85,8 @@ phone.RN$AppRegistry.runApplication('TolvenarMobile', {
   initialProps: { appSettings: appSettings() },
 });
 
+await screen.sees('Log in instead');
+console.log(`The first screen needs ${modulesRun} modules.`);
 await screen.press('Log in instead');
 await screen.type('email', 'au@example.com');
 await screen.type('password', SEEDED_PASSWORD);

@@ -4,8 +4,6 @@ import { enCA } from './en-CA';
 import { enGB } from './en-GB';
 import { enNZ } from './en-NZ';
 import { enUS } from './en-US';
-import { fr } from './fr/fr';
-import { frCA } from './fr-CA';
 
 export type Table = { readonly [member: string]: string | Table };
 
@@ -26,6 +24,9 @@ export const tables: Record<string, Table> = {
   'en-GB': enGB,
   'en-NZ': enNZ,
   'en-US': enUS,
-  fr,
-  'fr-CA': frCA,
 };
+
+/** Most consumers never need them. Until they are there, and if they can't be had, the texts are English. */
+export async function loadFrench() {
+  Object.assign(tables, (await import('./french')).french);
+}

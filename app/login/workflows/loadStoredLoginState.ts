@@ -1,7 +1,7 @@
 import { call, put, type SagaGenerator } from 'typed-redux-saga';
 import * as keys from '../../base/constants/storageKeys';
 import { type CountryCode, type Region, settings } from '../../base/settings';
-import { initialiseLocale } from '../../i18n/locale';
+import { initialiseLocale, loadTextsForPhone } from '../../i18n/locale';
 import { currentLocale } from '../../i18n/translator';
 import { getItem } from '../../platform/storage';
 import { takeRegionOver } from '../../profile/takeRegionOver';
@@ -20,6 +20,7 @@ export function* loadStoredLoginState({ isSignedOut = false } = {}): SagaGenerat
 
   const region = ((userEmail && storedRegion) || settings.defaultRegion) as Region;
   const countryCode = ((userEmail && storedCountry) || null) as CountryCode | null;
+  yield* call(loadTextsForPhone);
   initialiseLocale(region, countryCode);
   yield* takeRegionOver(region, countryCode);
 

@@ -265,7 +265,7 @@ test('whoever logs in after another without a sign-out finds nothing of theirs',
 
 test('a refusal whose code is no text shows the default message', async () => {
   await app.startIn('AU');
-  await app.service.replyNext('POST login', { status: 401, body: { errorCode: 7 } });
+  await app.service.replyNext('POST login/basic', { status: 401, body: { errorCode: 7 } });
   app.store.dispatch(auth.login('au@example.com', SEEDED_PASSWORD));
   await until(() =>
     expect(app.store.getState().auth).toMatchObject({

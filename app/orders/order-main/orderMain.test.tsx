@@ -17,7 +17,6 @@ import { listCards } from '../../payment-methods/store/actions';
 import { now } from '../../platform/clock';
 import { phonePart } from '../../platform/phonePart';
 import { setRegionData } from '../../profile/store/consumerActions';
-import { setLoyaltyUserAsHeldOut } from '../../rewards/store/actions';
 import { OrderAmountPendingBottomSheet } from '../notices/OrderAmountPendingBottomSheet';
 import * as orders from '../store/actions';
 import { OrderMain } from './OrderMain';
@@ -221,7 +220,6 @@ test.each<[Record<string, unknown>, string[], string[]]>([
   ],
 ])('%j', (more, shown, hidden) => {
   app.turnOn({ 'loyalty-program-v2': {}, 'loyalty-order-detail-message': {} });
-  app.dispatch(setLoyaltyUserAsHeldOut(false));
   show(sentOrder(more));
   sees(...shown);
   for (const text of hidden) expect(screen.queryByText(text)).toBeNull();

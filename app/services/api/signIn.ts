@@ -1,6 +1,5 @@
 import { getUniqueId } from '../device/deviceFacts';
 import { KnownError } from '../typed/callErrors';
-import { registrationsClient } from '../typed/registrationsClient';
 import { get, type MaybeRegion, path, post, toConsumerApi, toConsumerApiV2 } from './call';
 
 // Called before there is a session. They take all their arguments at once.
@@ -157,7 +156,7 @@ export const doFetchGlobalConsumer = async (email: string, region: MaybeRegion) 
   toConsumerApi(get(path`global/consumers/emails/${email}`), region);
 
 /** Answers as typed calls do: the reply is in `data`. A refusal is an API error, as of every other call here. */
-export const doRegisterRequest = (
+export const doRegisterRequest = async (
   email: string,
   password: string,
   mobile: string,
@@ -165,7 +164,7 @@ export const doRegisterRequest = (
   notificationToken: NotificationToken,
   preferredLocale?: string | null,
 ) =>
-  registrationsClient
+  (await import('../typed/registrationsClient')).registrationsClient
     .registrations({
       countryCode,
       notificationToken,

@@ -13,9 +13,11 @@ import { appSettings } from '../../platform/host';
 import { SafeArea } from '../../platform/SafeArea';
 import { setFlagDebugOverrideEnabled } from '../../services/flags/store/actions';
 import { headerConfig } from '../../ui/header/header';
+import { loadRest } from '../registry/loadRest';
 import { configureStore } from '../store/store';
 import { AppNavigator } from './AppNavigator';
 
+await loadRest();
 const store = configureStore();
 const sent = vi.spyOn(store, 'dispatch');
 

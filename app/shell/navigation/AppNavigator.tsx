@@ -2,7 +2,9 @@ import { useCallback } from 'react';
 import type { AnyScreens } from '../../base/Feature';
 import type { Navigator } from '../../base/navigation/NavigationService';
 import { withProfiler } from '../../base/navigation/withProfiler';
-import { screens } from '../registry/screens';
+import { ScreenOnItsWay } from '../launch/ScreenOnItsWay';
+import { firstScreens } from '../registry/firstScreens';
+import { bringRestBy } from '../registry/loadRest';
 import type { StateChange } from './core/createCourse';
 import { createNavigator } from './core/createNavigator';
 import { rootStack } from './routes/rootStack';
@@ -20,14 +22,24 @@ const profiled: Record<string, string> = {
   favoriteProductWishlistDetail: 'FavoriteProductWishlistDetail',
 };
 
-const profiledScreens = Object.fromEntries(
-  Object.entries(profiled).flatMap(([route, name]) => {
-    const screen = (screens as AnyScreens)[route];
-    return screen ? [[route, withProfiler(screen, name)]] : [];
-  }),
+const withProfilers = (screens: AnyScreens): AnyScreens =>
+  Object.fromEntries(
+    Object.entries(screens).map(([route, screen]) => {
+      const name = profiled[route];
+      return [route, screen && name ? withProfiler(screen, name) : screen];
+    }),
+  );
+
+const { Navigation, navigator, complete } = createNavigator(
+  rootStack,
+  withProfilers(firstScreens),
+  ScreenOnItsWay,
 );
 
-const { Navigation, navigator } = createNavigator(rootStack, { ...screens, ...profiledScreens });
+bringRestBy(async () => {
+  const { laterScreens } = await import('../registry/laterScreens');
+  complete(withProfilers(laterScreens));
+});
 
 interface Props {
   /** Once the first route is drawn. */

@@ -4,6 +4,10 @@ import { TLFatalError } from './TLFatalError';
 
 interface Props {
   children?: ReactNode;
+  /** A way out of the failure. */
+  onBack?: () => void;
+  /** When it changes, the children get another try. */
+  resetKey?: unknown;
 }
 
 /** Keeps a mistake in one part of the app from taking down the others. */
@@ -17,7 +21,15 @@ export class TLErrorBoundary extends Component<Props, { fatalError: boolean }> {
     recordFatalError(Object.assign(error, { componentInfo: componentStack }));
   }
 
+  override componentDidUpdate({ resetKey }: Props, { fatalError }: { fatalError: boolean }) {
+    if (fatalError && resetKey !== this.props.resetKey) this.setState({ fatalError: false });
+  }
+
   override render() {
-    return this.state.fatalError ? <TLFatalError /> : this.props.children;
+    return this.state.fatalError ? (
+      <TLFatalError onBack={this.props.onBack} />
+    ) : (
+      this.props.children
+    );
   }
 }

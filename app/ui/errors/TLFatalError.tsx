@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { t } from '../../i18n/translator';
+import { TLButton } from '../buttons/TLButton';
 import { TLHeader } from '../text/TLHeader';
 import { TLText } from '../text/TLText';
 import { atoms } from '../theme/theme';
@@ -11,11 +12,16 @@ const paragraphs = [
 ];
 
 /** In place of a part of the app that can't be drawn. */
-export const TLFatalError = () => (
+export const TLFatalError = ({ onBack }: { onBack?: () => void }) => (
   <View style={[atoms.flx_i, atoms.bg_white, atoms.jcc, atoms.pa4]}>
     <TLHeader>{t('sharedComponents.fatalError.sorry')}</TLHeader>
     {paragraphs.map((key) => (
       <TLText key={key} I18nId={key} style={[atoms.f5, atoms.mt3]} />
     ))}
+    {onBack && (
+      <TLButton style={atoms.mt4} onPress={onBack}>
+        {t('sharedComponents.fatalError.back')}
+      </TLButton>
+    )}
   </View>
 );

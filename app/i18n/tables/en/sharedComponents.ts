@@ -14,6 +14,7 @@ export const sharedComponents = {
     ctaTitle: 'Close',
   },
   fatalError: {
+    back: 'Go back',
     encountered: "We've encountered a critical error and are unable to continue.",
     restartWithTabs:
       'Please restart the app and try again or continue using the other available tabs',

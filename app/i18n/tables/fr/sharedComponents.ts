@@ -14,6 +14,7 @@ export const sharedComponents = {
     ctaTitle: 'Fermer',
   },
   fatalError: {
+    back: 'Retour',
     encountered: 'Une erreur critique est survenue et nous ne pouvons pas continuer.',
     restartWithTabs:
       "Veuillez redémarrer l'appli et réessayer ou continuer en utilisant les autres onglets accessibles",

@@ -1,6 +1,7 @@
 import type { ComponentType, ReactElement, ReactNode } from 'react';
 import { FlatList, type StyleProp, View, type ViewStyle } from 'react-native';
 import { useScrollEvents } from '../../../platform/useScrollEvents';
+import { longList } from '../../../ui/lists/longList';
 import { LoadingBody } from '../../../ui/screens/LoadingBody';
 import { TLListSeparator } from '../../../ui/screens/TLListSeparator';
 import { atoms } from '../../../ui/theme/theme';
@@ -44,6 +45,7 @@ export function PagedOrders({
   return (
     <FlatList
       {...scrolling}
+      {...longList}
       testID={testID}
       data={orders}
       keyExtractor={({ id }) => id}

@@ -65,6 +65,8 @@ function changeFor(action: LaunchAction): Partial<LaunchState> | undefined {
       return { isFetching: false, errorMessage: action.errorMessage ?? null };
     case auth.LOGIN_ERROR:
       return { errorMessage: t('launch.defaultError') };
+    case launch.LOAD_SCREENS_FAILED:
+      return { errorMessage: t('launch.postAuthFailed') };
     case auth.LOGIN_REQUEST:
     case auth.RESET_AUTH_ERROR:
     case CREATE_PROFILE_SUCCESS:

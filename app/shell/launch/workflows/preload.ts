@@ -20,6 +20,7 @@ import {
   USER_FEATURE_FLAG_SUCCESS,
 } from '../../../services/analytics/events';
 import { startTrace, type TraceHandle } from '../../../services/reporting/traces';
+import { loadRest } from '../../registry/loadRest';
 import { loadConsumerFlags } from './loadConsumerFlags';
 import { preloadRest } from './preloadRest';
 import { sessionEnds } from './sessionEnds';
@@ -56,6 +57,7 @@ function* preload(trace: TraceHandle, onRegister?: boolean): SagaGenerator<void>
       yield* put({ type: PRELOAD_FAILURE, failure });
       return;
     }
+    yield* call(loadRest); // after the login no press waits for code
     yield* loadFlagsAndFavourites();
     yield* put({ type: 'store/PRELOAD_STORES', data: { onRegister } });
     yield* put({ type: 'GET_ORPHANED_REFUNDS_REQUEST' });

@@ -1,6 +1,7 @@
 import { type ReactNode, useContext, useEffect, useMemo } from 'react';
 import { FocusContext, RouteContext } from '../../../base/navigation/contexts';
 import type { RouteEntry } from '../../../base/navigation/table';
+import { TLErrorBoundary } from '../../../ui/errors/TLErrorBoundary';
 import { DrawingContext, LevelContext } from './contexts';
 import { Placeholder } from './Placeholder';
 import { StoreGate } from './StoreGate';
@@ -15,7 +16,7 @@ interface SceneProps {
 
 /** An open route. While it is covered nothing in it is drawn anew. */
 export function Scene({ entry, route, children }: SceneProps) {
-  const { course, screens } = useContext(DrawingContext);
+  const { course, screens, Awaited } = useContext(DrawingContext);
   const { front, visible } = useContext(LevelContext);
   const isFocused = useContext(FocusContext) && front === route.id;
   const navigation = course.handle(route);
@@ -24,16 +25,22 @@ export function Scene({ entry, route, children }: SceneProps) {
     if (isFocused) course.cameInFront(route.id);
   }, [course, route.id, isFocused]);
 
+  // A navigator never waits for the screen round it: those that the app begins with have none.
+  const Screen = screens[entry.screen ?? entry.name] ?? (children ? undefined : Awaited);
   const content = useMemo(() => {
-    const Screen = screens[entry.screen ?? entry.name];
     const params = entry.hasParamInputs ? route.params : undefined;
     if (!Screen) return children ?? <Placeholder navigation={navigation} />;
     return (
-      <Screen {...params} navigation={navigation}>
-        {children}
-      </Screen>
+      <TLErrorBoundary
+        resetKey={route.params}
+        onBack={course.canLeave(route.id) ? navigation.goBack : undefined}
+      >
+        <Screen {...params} navigation={navigation}>
+          {children}
+        </Screen>
+      </TLErrorBoundary>
     );
-  }, [screens, entry, route, navigation, children]);
+  }, [Screen, course, entry, route, navigation, children]);
 
   return (
     <RouteContext value={navigation}>

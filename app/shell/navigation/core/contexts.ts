@@ -2,8 +2,15 @@ import { createContext } from 'react';
 import type { AnyScreens } from '../../../base/Feature';
 import { type Course, createCourse } from './createCourse';
 
+export interface Drawing {
+  course: Course;
+  screens: AnyScreens;
+  /** Stands in for the screens that have not come yet; absent once all are there. */
+  Awaited?: AnyScreens[string];
+}
+
 /** The same for the whole app. */
-export const DrawingContext = createContext<{ course: Course; screens: AnyScreens }>({
+export const DrawingContext = createContext<Drawing>({
   course: createCourse({ kind: 'stack', routes: [] }),
   screens: {},
 });

@@ -95,6 +95,12 @@ export function createCourse(table: NavigatorTable) {
 
   return {
     state: () => state,
+    /** False for the first screen of the app or of a tab. */
+    canLeave(id: number) {
+      const to = wayOf(id);
+      const next = change(table, state, { type: BACK, key: to.at(-1) }, to);
+      return next !== undefined && next !== state;
+    },
     dispatch,
     subscribe(listener: () => void) {
       listeners.add(listener);

@@ -1,12 +1,18 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useLayoutEffect, useSyncExternalStore } from 'react';
+import {
+  type ComponentType,
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useSyncExternalStore,
+} from 'react';
 import { TextInput } from 'react-native';
 import { enableScreens } from 'react-native-screens';
 import type { AnyScreens } from '../../../base/Feature';
 import type { Navigator } from '../../../base/navigation/NavigationService';
 import type { StackTable } from '../../../base/navigation/table';
 import { palette } from '../../../ui/theme/theme';
-import { DrawingContext } from './contexts';
+import { type Drawing, DrawingContext } from './contexts';
 import { createCourse, type StateChange } from './createCourse';
 import { NavigatorLevel } from './NavigatorLevel';
 import { pathToAction } from './pathToAction';
@@ -28,18 +34,29 @@ if (!fields.currentlyFocusedInput) {
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: palette.white } };
 
 /** The component that draws the app's routes, and the navigator by which the rest of the app moves them. */
-export function createNavigator(table: StackTable, screens: AnyScreens) {
+export function createNavigator(table: StackTable, screens: AnyScreens, Awaited?: ComponentType) {
   const course = createCourse(table);
-  const drawing = { course, screens };
+  let drawing: Drawing = { course, screens, Awaited };
+  const listeners = new Set<() => void>();
+  const getDrawing = () => drawing;
+  function subscribe(listener: () => void) {
+    listeners.add(listener);
+    return () => listeners.delete(listener);
+  }
+  /** With the screens that were not there at first. */
+  function complete(others: AnyScreens) {
+    drawing = { course, screens: { ...others, ...screens } };
+    for (const listener of listeners) listener();
+  }
   const navigator: Navigator = {
     dispatch: (record) => course.dispatch(record),
     state: course.state,
     actionForPath: (path) => pathToAction(table, path),
   };
 
-  // biome-ignore lint/correctness/noComponentHookFactories: called once, at start-up
   function Navigation({ onReady, onStateChange }: NavigationProps) {
     const state = useSyncExternalStore(course.subscribe, course.state, course.state);
+    const known = useSyncExternalStore(subscribe, getDrawing, getDrawing);
     const ready = useEffectEvent(() => onReady?.());
     useLayoutEffect(() => course.reportTo(onStateChange), [onStateChange]);
     useEffect(() => ready(), []);
@@ -50,11 +67,11 @@ export function createNavigator(table: StackTable, screens: AnyScreens) {
         linking={{ enabled: false, prefixes: [] }}
         documentTitle={{ enabled: false }}
       >
-        <DrawingContext value={drawing}>
+        <DrawingContext value={known}>
           <NavigatorLevel table={table} level={state} />
         </DrawingContext>
       </NavigationContainer>
     );
   }
-  return { Navigation, navigator };
+  return { Navigation, navigator, complete };
 }

@@ -5,8 +5,6 @@ import { screens as i18n } from '../../i18n/screens';
 import { screens as idCheck } from '../../id-check/screens';
 import { screens as instore } from '../../instore/screens';
 import { screens as instoreCard } from '../../instore-card/screens';
-import { screens as login } from '../../login/screens';
-import { screens as onboarding } from '../../onboarding/screens';
 import { screens as orderPayments } from '../../order-payments/screens';
 import { screens as orders } from '../../orders/screens';
 import { screens as paymentMethods } from '../../payment-methods/screens';
@@ -16,25 +14,21 @@ import { screens as rewards } from '../../rewards/screens';
 import { screens as shop } from '../../shop/screens';
 import { screens as singleUseCard } from '../../single-use-card/screens';
 import { screens as ui } from '../../ui/screens';
-import { screens as shell } from './shellScreens';
 
-/** Every screen by its route. Apart from the features, so that the store is made without them. */
-export const screens: Screens = {
+/** Every screen that the app doesn't begin with. Only `import()` reaches this file. */
+export const laterScreens: Screens = {
   ...devtools,
   ...favourites,
   ...i18n,
   ...idCheck,
   ...instore,
   ...instoreCard,
-  ...login,
-  ...onboarding,
   ...orderPayments,
   ...orders,
   ...paymentMethods,
   ...profile,
   ...register,
   ...rewards,
-  ...shell,
   ...shop,
   ...singleUseCard,
   ...ui,
