@@ -81,8 +81,8 @@ export default defineConfig(({ mode }) => ({
           name: 'journeys',
           include: ['journeys/**/*.test.ts'],
           globalSetup: ['journeys/serve.ts'],
-          // Browsers slow each other down: two at a time, after all other tests.
-          maxWorkers: Math.min(2, availableParallelism()),
+          // Browsers slow each other down: three at a time at most, after all other tests.
+          maxWorkers: Math.max(1, Math.min(3, availableParallelism() >> 1)),
           sequence: { groupOrder: 1 },
         },
       },

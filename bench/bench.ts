@@ -1,3 +1,4 @@
+import type { Page } from 'playwright-core';
 import { build, preview } from 'vite';
 import { launchBrowser } from '../journeys/launchBrowser';
 import { signIn } from '../journeys/signIn';
@@ -5,7 +6,7 @@ import { startService } from '../server/startService';
 import { bytesSentUntil } from './bytesSentUntil';
 import { measureBundle } from './measureBundle';
 import { printTable } from './printTable';
-import { orders, shops } from './records';
+import { locationsOf, orders, shopsAt } from './records';
 
 // How fast the app is beside something plain, made by the same tools and measured in the same run: the machine's
 // own speed matters little then.
@@ -31,13 +32,13 @@ const service = await startService();
 const browser = await launchBrowser();
 
 /** A phone of its own that runs this page in place of the app. */
-async function openPhone(content: string) {
+async function openPhone(content: string, flags = 'shipped') {
   const context = await browser.newContext({ viewport: { width: 1000, height: 980 } });
   const page = await context.newPage();
   // Whoever has a route does without the browser's cache.
   await page.route('**/app.html', (route) => route.continue({ url: address + content }));
   const { url, storesUrl } = service;
-  await page.goto(`${address}?${new URLSearchParams({ service: url, stores: storesUrl })}`);
+  await page.goto(`${address}?${new URLSearchParams({ service: url, stores: storesUrl, flags })}`);
   const frame = await (await page.waitForSelector('iframe[name="app"]')).contentFrame();
   if (!frame) throw new Error('The phone runs nothing.');
   return {
@@ -65,10 +66,16 @@ async function measureStart(content: string, text: string) {
   return { time, bytes };
 }
 
+async function signInOn(page: Page) {
+  await signIn(page, 'new.au@example.com');
+  // The app runs by now. With the route, each of its requests would make a detour through this script.
+  await page.unrouteAll();
+}
+
 /** The app on its list of paid orders, with its store within reach. */
 async function openPaidOrders() {
   const phone = await openPhone(pageOf('app'));
-  await signIn(phone.page, 'new.au@example.com');
+  await signInOn(phone.page);
   await phone.frame.getByRole('tab', { name: 'Orders' }).click();
   await phone.frame.getByText('History').click();
   return phone;
@@ -97,6 +104,7 @@ const starts = await compare(
   async () => (await emptyApp()).time,
 );
 
+const shops = shopsAt(service.storesUrl);
 const withoutOrders = await openPaidOrders();
 await service.replyNext('GET consumers/orders', { status: 200, body: orders });
 await service.replyNext('GET consumers/orders', { status: 200, body: [] }); // there is no second page
@@ -114,10 +122,50 @@ await withoutOrders.close();
 
 const lines = await openPhone(pageOf('lines'));
 const pauses = await compare(
-  5,
+  3,
   () => withOrders.ask(`bench.longestPause('ONLINE # 1000')`),
   () => lines.ask(`bench.longestPause('Line 1000')`),
 );
+await lines.close();
+await withOrders.close();
+const besideOrders = (rounds: number, measure: () => Promise<number>) =>
+  compare(rounds, measure, async () => pauses[0]);
+
+await service.replyNext('GET categories/shoes/stores', { status: 200, body: { data: shops } });
+const withShops = await openPhone(pageOf('app'));
+await signInOn(withShops.page);
+await withShops.page.evaluate(
+  `phone.dynamicLinks.arrived.send('https://www.tolvenar.example/categories/shoes')`,
+);
+await withShops.frame.getByText('Shop 1', { exact: true }).waitFor();
+const shopPauses = await besideOrders(3, () => withShops.ask(`bench.longestPause('Shop 1000')`));
+const hearts = await besideOrders(5, () => withShops.ask('bench.timeOfHeart()'));
+await withShops.close();
+
+const withMap = await openPhone(pageOf('app'), 'shop-directory-in-store');
+await signInOn(withMap.page);
+await withMap.frame.getByTestId('closeFavoritesIntro').click();
+await withMap.frame.getByRole('tab', { name: 'In-Store' }).click();
+await withMap.frame.getByText('in-store locations nearby').waitFor();
+const locations = JSON.stringify({ data: locationsOf(shops), included: shops });
+const replies = await besideOrders(3, () => withMap.ask(`bench.timeOfLocations(${locations})`));
+const dragPauses = await besideOrders(3, async () => {
+  const { page, frame, ask } = withMap;
+  const map = await frame.getByTestId('map').boundingBox();
+  if (!map) throw new Error('There is no map.');
+  await page.mouse.move(map.x + 40, map.y + 40);
+  await ask('void (window.stopWatching = bench.watchPauses())');
+  await page.mouse.down();
+  await page.mouse.move(map.x + 240, map.y + 240, { steps: 60 });
+  await page.mouse.move(map.x + 50, map.y + 50, { steps: 60 });
+  await page.mouse.up();
+  return ask('stopWatching()');
+});
+const rowPauses = await besideOrders(3, () =>
+  withMap.ask(`bench.longestPause('No. 1000 Long Street', false)`),
+);
+await withMap.frame.getByRole('tab', { name: 'All Stores' }).click();
+const homePauses = await besideOrders(3, () => withMap.ask(`bench.longestPause('Kids')`));
 
 await browser.close();
 await server.close();
@@ -135,6 +183,17 @@ printTable([
     'with none of them',
   ],
   ['Longest pause as 1,000 orders scroll by', pauses, milliseconds, '1,000 plain lines'],
+  ['Longest pause as 1,000 shops scroll by', shopPauses, milliseconds, 'the orders’ pause'],
+  ['A press on a heart among 1,000 shops', hearts, milliseconds, 'the orders’ pause'],
+  ['From a reply with 5,000 locations to map and list', replies, milliseconds, 'the orders’ pause'],
+  ['Longest pause as their map is dragged', dragPauses, milliseconds, 'the orders’ pause'],
+  ['Longest pause as 1,000 of them scroll by', rowPauses, milliseconds, 'the orders’ pause'],
+  [
+    'Longest pause as the shop’s home scrolls beside them',
+    homePauses,
+    milliseconds,
+    'the orders’ pause',
+  ],
 ]);
 
 const android = measureBundle();

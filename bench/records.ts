@@ -2,6 +2,10 @@ import { placeOrder } from '../server/orders/placeOrder';
 import { orderReply } from '../server/orders/replies';
 import { storeNames } from '../server/orders/stores';
 import { seededAccounts } from '../server/seeds';
+import { catalogueOf } from '../server/shop/catalogue';
+import { cities } from '../server/shop/cities';
+import { readerOf } from '../server/shop/language';
+import { shopResource } from '../server/shop/resources';
 
 const thousand = Array.from({ length: 1000 }, (_, index) => index + 1);
 
@@ -16,19 +20,41 @@ export const orders = seededAccounts()
     }),
   );
 
-/** A thousand shops as the app keeps them. */
-export const shops = thousand.map((number) => ({
-  id: `shop-${number}`,
-  name: `Shop ${number}`,
-  mainImage: `https://images.example.com/${number}/main.jpg`,
-  featuredImage: `https://images.example.com/${number}/featured.jpg`,
-  logo: `https://images.example.com/${number}/logo.png`,
-  storeUrl: `https://shop-${number}.example.com`,
-  hasLocations: number % 3 === 0,
-  offerText: 'Ten per cent off everything',
-  offerTerms: 'Until the end of the month.',
-  offerUrl: `https://shop-${number}.example.com/offer`,
-  offerCtaTitle: 'Shop now',
-  offerTeaser: '10% off',
-  merchantId: String(number),
-}));
+/** A thousand shops as the store directory at this address sends them. The pictures are the catalogue's, but to the browser each is new. */
+export function shopsAt(storesUrl: string) {
+  const reader = readerOf(storesUrl, 'en-AU');
+  const known = catalogueOf('AU').shops.map((shop) => shopResource(reader, shop));
+  return thousand.map((number) => {
+    const shop = known[number % known.length];
+    const own = (address?: string) => `${address}?shop=${number}`;
+    return {
+      ...shop,
+      id: `shop-${number}`,
+      attributes: {
+        ...shop?.attributes,
+        name: `Shop ${number}`,
+        main_image_url: own(shop?.attributes.main_image_url),
+        new_logo_url: own(shop?.attributes.new_logo_url),
+      },
+    };
+  });
+}
+
+/** Five locations of each of these shops, in a spiral of 9 km round the phone, the nearest first. */
+export function locationsOf(shops: readonly { id: string }[]) {
+  const [{ latitude, longitude }] = cities.AU;
+  return Array.from({ length: 5 * shops.length }, (_, index) => {
+    const kilometres = 9 * Math.sqrt((index + 1) / (5 * shops.length));
+    return {
+      id: `location-${index + 1}`,
+      type: 'locations',
+      attributes: {
+        full_address: `No. ${index + 1} Long Street, Melbourne`,
+        latitude: latitude + (kilometres * Math.sin(2.4 * index)) / 111,
+        longitude: longitude + (kilometres * Math.cos(2.4 * index)) / 88,
+        distance_to_user: `${kilometres.toFixed(2)}km`,
+      },
+      relationships: { store: { data: { type: 'stores', id: shops[index % shops.length]?.id } } },
+    };
+  });
+}

@@ -19,7 +19,7 @@ test('one consumer leaves nothing to the next, who stays signed in while tokens 
   await phone.type('Password', SEEDED_PASSWORD);
   await phone.press('login');
   await phone.app.getByRole('tab', { name: 'Orders' }).waitFor();
-  await expect.poll(async () => (await calls()).at(-1)).toMatch(/marketing 200$/);
+  await untilQuiet(calls);
 
   const { length } = await calls();
   await service.hold('GET consumers/orders');
@@ -52,3 +52,14 @@ test('one consumer leaves nothing to the next, who stays signed in while tokens 
   await phone.sees('Create New Account');
   expect(await calls()).toContain('/v1/login/device 401');
 });
+
+/** Until a second has passed in which the service was asked nothing and answered nothing. */
+async function untilQuiet(calls: () => Promise<string[]>) {
+  let before = '';
+  const isQuiet = async () => {
+    const [earlier, now] = [before, (await calls()).join()];
+    before = now;
+    return now === earlier;
+  };
+  await expect.poll(isQuiet, { interval: 1000 }).toBe(true);
+}

@@ -12,9 +12,10 @@ interface Options {
   country?: CountryCode;
   /** The phone's language, such as "fr_CA". */
   language?: string;
-  /** "shipped", "newest", or names of single flags with commas between them. */
+  /** "shipped", "newest", "everything", or names of single flags with commas between them. */
   flags?: string;
   connection?: 'wifi' | 'cellular' | 'offline';
+  contactless?: 'yes' | 'no';
 }
 
 let browser: Promise<Browser> | undefined;
@@ -45,6 +46,8 @@ export async function openPhone(options: Options = {}) {
   await page.goto(`${inject('page')}?${query}`);
   return { phone: controls(page), service };
 }
+
+export type Opened = Awaited<ReturnType<typeof openPhone>>;
 
 /** What a consumer does with the phone, and what happens around it. */
 function controls(page: Page) {

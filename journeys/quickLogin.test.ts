@@ -1,6 +1,7 @@
 import { test } from 'vitest';
 import type { Touch } from '../phone/parts/biometrics';
 import { SEEDED_PASSWORD } from '../server/seeds';
+import { choosePin, enterPin } from './forms';
 import { openPhone } from './openPhone';
 
 const email = 'two-factor@example.com';
@@ -8,9 +9,6 @@ const email = 'two-factor@example.com';
 test('a consumer logs in with a code once, and from then on by fingerprint or PIN', async () => {
   const { phone, service } = await openPhone({ device: 'android' });
   const tabs = () => phone.app.getByRole('tab', { name: 'Orders' }).waitFor();
-  const enter = async (pin: string) => {
-    for (const digit of pin) await phone.press(digit);
-  };
   const touch = (kind: Touch) =>
     phone.panel.world((world, sent) => world.biometrics.touched.send(sent), kind);
 
@@ -26,10 +24,7 @@ test('a consumer logs in with a code once, and from then on by fingerprint or PI
 
   await phone.press('allow-touch-id');
   await phone.press('allow-pin-code');
-  await phone.sees('Enter a 4-digit pincode');
-  await enter('2580');
-  await phone.sees('Re-enter your pincode');
-  await enter('2580');
+  await choosePin(phone, '2580');
   await tabs();
 
   // Logged out without a network: nobody is signed in at the next start.
@@ -48,9 +43,9 @@ test('a consumer logs in with a code once, and from then on by fingerprint or PI
 
   await phone.panel.forward(61);
   await phone.sees('Enter your pincode to login');
-  await enter('1111');
+  await enterPin(phone, '1111');
   await phone.sees('Incorrect PIN');
-  await enter('2580');
+  await enterPin(phone, '2580');
   await tabs();
 
   // The service no longer knows the phone: only the password helps.

@@ -12,8 +12,8 @@ const declined = [
   HAS_BEEN_PROMPTED_FOR_PIN_CODE,
 ];
 
-/** Logs in on a phone where what a first login offers was declined before, and waits for the tabs. */
-export async function signIn(page: Page, email: string) {
+/** Logs in on a phone where what a first login offers was declined before. */
+export async function logIn(page: Page, email: string) {
   const stored = Object.fromEntries(declined.map((key) => [key, 'true']));
   await page.evaluate(`phone.storage.items.set(${JSON.stringify(stored)})`);
   const app = page.frameLocator('iframe[name="app"]');
@@ -21,5 +21,11 @@ export async function signIn(page: Page, email: string) {
   await app.getByLabel('Email').last().fill(email);
   await app.getByLabel('Password').last().fill(SEEDED_PASSWORD);
   await app.getByRole('button', { name: 'login' }).last().click();
+}
+
+/** The same, and waits for the tabs. */
+export async function signIn(page: Page, email: string) {
+  await logIn(page, email);
+  const app = page.frameLocator('iframe[name="app"]');
   await app.getByRole('tab', { name: /Orders|Commandes/ }).waitFor();
 }

@@ -1,8 +1,10 @@
 import { isThisMachine } from '../server/isThisMachine';
 import { countryCodes, moveTo } from './countries';
+import { flagSets } from './flagSets';
 import { program } from './parts/appState';
 import { ahead } from './parts/clock';
 import { chosen, devices, languages } from './parts/device';
+import { facts } from './parts/deviceFacts';
 import * as flags from './parts/flags';
 import { build } from './parts/host';
 import { isOn as isKeyboardOn } from './parts/keyboard';
@@ -23,6 +25,10 @@ const settings: Record<string, (value: string) => void> = {
   stores: (value) => build.set({ ...build.get(), stores: onThisMachine(value) }),
   connection: (value) =>
     network.set(connections[oneOf(['offline', 'wifi', 'cellular'] as const, value)]),
+  contactless(value) {
+    const isDeviceContactlessCompatible = oneOf(['yes', 'no'] as const, value) === 'yes';
+    facts.set({ ...facts.get(), isDeviceContactlessCompatible });
+  },
   keyboard: (value) => isKeyboardOn.set(oneOf(['on', 'off'] as const, value) === 'on'),
   /** The time at which the phone's clock starts: `2026-03-02T09:00`. */
   clock(value) {
@@ -35,8 +41,7 @@ const settings: Record<string, (value: string) => void> = {
     flags.values.set({});
     flags.ofCountry.set({});
     for (const name of value.split(',')) {
-      const set = name === 'shipped' || name === 'newest' ? flags.sets[name] : undefined;
-      if (set) flags.values.set({ ...flags.values.get(), ...set });
+      if (Object.hasOwn(flagSets, name)) flags.addFlags(flagSets[name as keyof typeof flagSets]());
       else flags.switchFlag(name, true);
     }
   },
@@ -48,8 +53,9 @@ const settings: Record<string, (value: string) => void> = {
 
 export function applyAddress(search: string) {
   const query = [...new URLSearchParams(search)];
-  // The country first: it brings what the others may change.
-  query.sort(([a], [b]) => Number(b === 'country') - Number(a === 'country'));
+  // The country first: it brings what the others may change. The flags last: one of them names the service.
+  const turn = (name: string) => Number(name === 'flags') - Number(name === 'country');
+  query.sort(([a], [b]) => turn(a) - turn(b));
   for (const [name, value] of query) settings[oneOf(Object.keys(settings), name)]?.(value);
 }
 

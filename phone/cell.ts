@@ -27,7 +27,7 @@ export function cell<T>(initial: T, name?: string): Cell<T> {
   };
 }
 
-export interface Signal<T> {
+interface Signal<T> {
   /** True when a listener handled it; the newest listener is asked first. */
   send(value: T): boolean;
   /** Gives back the function that stops listening. */

@@ -1,6 +1,7 @@
 import { lazy, Suspense } from 'react';
 import { createRoot } from 'react-dom/client';
 import { applyAddress } from './address';
+import { deliverPushMessages } from './deliverPushMessages';
 import { keepFocus } from './frame/finger';
 import { phone } from './phone';
 import { Body } from './screen/Body';
@@ -16,6 +17,7 @@ try {
 history.replaceState(null, '', location.pathname); // a reload keeps what the panel has changed since
 
 keepFocus('.phone, button, label, summary');
+setInterval(deliverPushMessages, 500);
 
 // The app learns these only when it starts.
 for (const cell of [phone.device.chosen, phone.device.languages, phone.host.build]) {

@@ -20,8 +20,12 @@ export interface Account {
   /** Null while the sign-up is unfinished. */
   profile: Profile | null;
   status: 'HARDSHIP' | 'PAYMENT_ARRANGEMENT' | 'WRITTEN_OFF' | null;
+  /** Not seeded: made by a sign-up while the service runs, and new in every family of calls. */
+  isSignedUpHere?: boolean;
   /** Has bought before. */
   hasHistory: boolean;
+  /** Although they have bought before. */
+  hasNoCard?: boolean;
   frequentFlyer?: { memberId: string; surname: string; linkedAt: string };
   wrongPasswords: number;
   /** The error that every login ends with. */

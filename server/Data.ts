@@ -1,5 +1,5 @@
 /** Makes a part of the data as it is at the start. The function itself names the part. */
-export type Seed<Part> = (data: Data) => Part;
+type Seed<Part> = (data: Data) => Part;
 
 /** All that a running service keeps, in memory. Every part begins when it is first asked for. */
 export class Data {

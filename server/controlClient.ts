@@ -1,10 +1,23 @@
+import { afterSalesControl } from './after-sales/afterSalesControl';
+import { paymentMethodsControl } from './bank-accounts/paymentMethodsControl';
+import { cardsControl } from './cards/cardsControl';
 import type { ListedAccount } from './control';
+import { registrationsControl } from './families/registrationsControl';
+import { favouritesControl } from './favourites/favouritesControl';
+import { identityControl } from './identity/identityControl';
+import { shopControl } from './instore/shopControl';
 import type { Message } from './messages';
+import { paymentsControl } from './orders/paymentsControl';
+import { posCardControl } from './pos-card/posCardControl';
 import type { PreparedReply } from './preparedReplies';
 import type { ReceivedRequest } from './receivedRequests';
+import { rewardsControl } from './rewards/rewardsControl';
 
 /** "GET consumers/orders"; "*" is any one part: "GET consumers/orders/*". */
 export type CallName = `${string} ${string}`;
+
+/** Asks "/control/<path>"; with a body it posts. */
+export type Send = <Reply>(path: string, body?: unknown) => Promise<Reply>;
 
 /** What tests, journeys and the control panel ask of the service at `url`. */
 export function controlClient(url: string) {
@@ -34,6 +47,18 @@ export function controlClient(url: string) {
       const message = sent.findLast((each) => !to || each.to === to);
       return message?.text.match(/\d{6}/)?.[0] ?? '';
     },
+
+    ...registrationsControl(send),
+    ...favouritesControl(send),
+    ...rewardsControl(send),
+
+    ...cardsControl(send),
+    ...paymentMethodsControl(send),
+    ...identityControl(send),
+    ...shopControl(send),
+    ...afterSalesControl(send),
+    ...posCardControl(send),
+    ...paymentsControl(send),
 
     replyNext,
     failNext: (call: CallName, status: number, errorCode = 'provoked') =>

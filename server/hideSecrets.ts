@@ -1,5 +1,5 @@
 const isSecret = (name: string) =>
-  /password|token|credential|authorization|cookie|secret|cvv|securitycode|cardnumber|twofactorchallenges|^code$|^pin(code)?$|^payload$/i.test(
+  /password|token|credential|authorization|cookie|secret|cvv|cvc|securitycode|cardnumber|(licence|version|medicare|reference|passport|^)number$|cardholder|cardexpiry|maskedpan|twofactorchallenges|^code$|^pin(code)?$|^payload$/i.test(
     name,
   );
 
@@ -13,3 +13,9 @@ export function hideSecrets(value: unknown, name = ''): unknown {
     Object.entries(value).map(([field, entry]) => [field, hideSecrets(entry, field)]),
   );
 }
+
+/** The same for the values in an address's query. */
+export const hideSecretsInQuery = (address: string) =>
+  address.replace(/([?&])([^=&]+)=[^&]+/g, (pair, mark, name) =>
+    isSecret(name) ? `${mark}${name}=•••` : pair,
+  );

@@ -1,7 +1,7 @@
 import type { MiddlewareHandler } from 'hono';
 import type { Data } from './Data';
 import type { Env } from './Family';
-import { hideSecrets } from './hideSecrets';
+import { hideSecrets, hideSecretsInQuery } from './hideSecrets';
 
 const MOST_KEPT = 500;
 
@@ -18,7 +18,7 @@ export interface ReceivedRequest {
   /** Null until the reply goes out, and for good when the connection was cut. */
   status: number | null;
   milliseconds: number | null;
-  /** Nobody answers such a call yet. */
+  /** Nobody answers such a call. */
   isMissing: boolean;
 }
 
@@ -33,7 +33,7 @@ export const listRequests =
     const entry: ReceivedRequest = {
       at: new Date().toISOString(),
       method: c.req.method,
-      path: c.req.url.replace(/^\w+:\/\/[^/]+/, ''),
+      path: hideSecretsInQuery(c.req.url.replace(/^\w+:\/\/[^/]+/, '')),
       headers: hideSecrets(c.req.header()),
       body: isJson ? hideSecrets(await c.req.json().catch(() => null)) : null,
       email: null,

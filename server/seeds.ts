@@ -55,6 +55,10 @@ const specialSeeds: Seed[] = [
   { email: 'paid-off@example.com', about: 'owes nothing' },
   { email: 'odd-dates@example.com', about: 'amount pending, no due date, two due on a day' },
   { email: 'long-history@example.com', about: '25 paid orders between two active ones' },
+  { email: 'no-card@example.com', about: 'owes on orders, holds no card', hasNoCard: true },
+  { email: 'early-payer@example.com', about: 'four instalments open; an order without Amex' },
+  { email: 'returns@example.com', about: 'orders to return: a gift card, one due tomorrow' },
+  { email: 'stray-refunds@example.com', about: 'two refunds without their orders' },
 ];
 
 const flyers: Partial<Record<CountryCode, Account['frequentFlyer']>> = {
@@ -66,7 +70,7 @@ const givenNames =
     ' ',
   );
 
-// Numbers that are kept for fiction, where a country keeps some. Australia has single ones.
+// Numbers that are kept for fiction, where a country keeps some. Australia has single ones; further ones follow a rule.
 const australianNumbers =
   '570006 570156 570157 570158 570159 570110 570313 570737 571266 571491 571804 572549 572665 572983 573770 573087 574118 574632 575254 575789'.split(
     ' ',
@@ -83,7 +87,7 @@ const homes: Record<CountryCode, Home> = {
   AU: {
     firstId: 100_001,
     surname: 'Penrose',
-    mobile: (nth) => `0491${australianNumbers[nth]}`,
+    mobile: (nth) => `0491${australianNumbers[nth] ?? 576_000 + nth}`,
     address: { line1: '12 Wattle Lane', suburb: 'Brunswick', state: 'VIC', postcode: '3056' },
   },
   NZ: {

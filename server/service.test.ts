@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { SEEDED_PASSWORD } from './seeds';
+import { SEEDED_PASSWORD, seededAccounts } from './seeds';
 import { startService } from './startService';
 import { testClient } from './testClient';
 
@@ -145,4 +145,10 @@ test('runs beside others, holds replies back and cuts connections', async () => 
     other.stop();
   }
   await expect(fetch(one.url)).rejects.toThrow();
+});
+
+test('every seeded mobile number is one, and belongs to one account', () => {
+  const numbers = seededAccounts().flatMap(({ mobile }) => mobile ?? []);
+  expect(numbers.filter((number) => !/^\d{10,11}$/.test(number))).toEqual([]);
+  expect(new Set(numbers).size).toBe(numbers.length);
 });

@@ -5,11 +5,14 @@ import { control } from './control';
 import { Data } from './Data';
 import type { Env } from './Family';
 import { families } from './families';
+import { shopPictures } from './families/shopPictures';
 import { sendPreparedReplies } from './preparedReplies';
 import { listRequests } from './receivedRequests';
 import { Refusal } from './refuse';
 import { refuseStrangers } from './refuseStrangers';
+import { rewardsPictures } from './rewards/pictures';
 import { recogniseConsumer } from './signedIn';
+import { sitePictures } from './sites/sitePictures';
 
 /** A local service with data of its own. It answers requests, but listens on no port yet. */
 export function createService() {
@@ -17,6 +20,9 @@ export function createService() {
   const routes = new Hono<Env>();
   routes.use(refuseStrangers, cors({ maxAge: 600 }));
   control(routes, data);
+  shopPictures(routes, data);
+  rewardsPictures(routes, data);
+  sitePictures(routes, data);
   routes.use(listRequests(data), recogniseConsumer(data), sendPreparedReplies(data));
   for (const family of families) family(routes, data);
 

@@ -105,6 +105,8 @@ export function appUnderTest() {
 export const route = () => getActiveRouteName(NavigationService.state());
 export const arrivalAt = (name: string) => until(() => expect(route()).toBe(name));
 
+const realTimeout = setTimeout;
+
 /** Waits for the service and the phone; the clock stands still. */
 export async function until(check: () => unknown) {
   const start = performance.now();
@@ -114,7 +116,7 @@ export async function until(check: () => unknown) {
     } catch (error) {
       if (performance.now() - start > patience) throw error;
     }
-    await new Promise(setImmediate);
+    await new Promise((resolve) => realTimeout(resolve, 1));
   }
 }
 

@@ -9,8 +9,8 @@ import { rootReducer } from '../app/shell/store/rootReducer';
 const { events } = phonePart('reports');
 
 interface Start {
-  /** Slices that are other than at the start. */
-  state?: Partial<StoreState>;
+  /** What is other than at the start, by slice. */
+  state?: { [Slice in keyof StoreState]?: Partial<StoreState[Slice]> };
   flags?: FeatureFlags;
 }
 
@@ -18,7 +18,12 @@ interface Start {
 export function tellAnalytics({ state, flags = {} }: Start, ...actions: UnknownAction[]) {
   const workflows = createSagaMiddleware();
   const initial = rootReducer(undefined, { type: 'START' });
-  const store = createStore(rootReducer, { ...initial, ...state }, applyMiddleware(workflows));
+  const changed = Object.entries<object>(state ?? {}).map(([slice, fields]) => [
+    slice,
+    { ...Reflect.get(initial, slice), ...fields },
+  ]);
+  const start: StoreState = { ...initial, ...Object.fromEntries(changed) };
+  const store = createStore(rootReducer, start, applyMiddleware(workflows));
   store.dispatch(setFlags(flags));
   const root = workflows.run(analyticsRootSaga);
   events.set([]);

@@ -1,4 +1,8 @@
 import type { Feature } from '../base/Feature';
-import { watchFavourites } from './workflows/fetchFavourites';
+import { favoritesReducer } from './store/reducer';
+import { favoritesRootSaga } from './workflows/favoritesRootSaga';
 
-export const feature: Feature = { workflows: { favoritesRootSaga: watchFavourites } };
+export const feature: Feature = {
+  reducers: { favorites: favoritesReducer },
+  workflows: { favoritesRootSaga },
+};

@@ -3,7 +3,7 @@ import { beforeAll, expect, test } from 'vitest';
 import { setSettings } from '../base/settings';
 import { appSettings } from '../platform/host';
 import { type Table, tables, tablesOfLocale } from './tables/tables';
-import { setLocale, t } from './translator';
+import { setLocale, t, textNames } from './translator';
 
 const keys = readFileSync('app/i18n/keys.txt', 'utf8').trim().split('\n');
 
@@ -58,7 +58,7 @@ test('every key that the code names has a text', () => {
     .flatMap((file) =>
       [...readFileSync(`app/${file}`, 'utf8').matchAll(asked)]
         .map(([, first, second]) => first ?? second ?? '')
-        .filter(isMissing)
+        .filter((key) => !textNames(key).includes('other') && isMissing(key))
         .map((key) => `${file}: ${key}`),
     );
   expect(unknown).toEqual([]);

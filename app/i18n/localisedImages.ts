@@ -2,7 +2,7 @@ import { DEFAULT_LANGUAGE_BY_COUNTRY_CODE } from '../base/constants/regions';
 import { type CountryCode, settings } from '../base/settings';
 
 /** A list that is there must hold the value; one that is absent asks for nothing. */
-export interface LocalisedImage<Image> {
+interface LocalisedImage<Image> {
   image: Image;
   brand?: readonly string[];
   countryCode?: readonly string[];

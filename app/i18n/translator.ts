@@ -7,7 +7,7 @@ import { settings } from '../base/settings';
 import { ProductAnalytics } from '../services/analytics/ProductAnalytics';
 import { tables, tablesOfLocale } from './tables/tables';
 
-export type TextValue = string | number | null | undefined;
+type TextValue = string | number | null | undefined;
 
 export interface TextOptions {
   /** Shown when neither the key nor one of `defaults` has a text. */

@@ -1,4 +1,8 @@
 import type { Feature } from '../base/Feature';
-import { watchIdCheck } from './workflows/startIdCheck';
+import { idCheckReducer } from './store/reducer';
+import { idCheckRootSaga } from './workflows/idCheckRootSaga';
 
-export const feature: Feature = { workflows: { idCheckRootSaga: watchIdCheck } };
+export const feature: Feature = {
+  reducers: { idCheck: idCheckReducer },
+  workflows: { idCheckRootSaga },
+};

@@ -18,6 +18,7 @@ import { ProductAnalytics } from '../services/analytics/ProductAnalytics';
 import { getRegistrationRedesignV1Enabled } from '../services/flags/store/selectors';
 import { useAnimatedValue } from '../ui/animation/useAnimatedValue';
 import { TLLogo } from '../ui/brand/TLLogo';
+import { pageAt, snapToPages } from '../ui/containers/screenPages';
 import { TLPageIndicator } from '../ui/progress/TLPageIndicator';
 import { atoms } from '../ui/theme/theme';
 import { OnboardingFooter } from './OnboardingFooter';
@@ -45,7 +46,7 @@ export function Onboarding({ navigation }: ScreenProps) {
 
   const show = (offset: number) => {
     scrollX.setValue(offset);
-    setActivePage(pageAt(offset));
+    setActivePage(pageAt(offset, pages.length));
   };
   const leaveFor = <Route extends RouteName>(
     routeName: Route,
@@ -57,14 +58,12 @@ export function Onboarding({ navigation }: ScreenProps) {
   };
 
   const scrolling = useScrollEvents({
-    snapToInterval: width,
-    disableIntervalMomentum: true,
-    decelerationRate: 'fast',
+    ...snapToPages,
     scrollEventThrottle: 30,
     onScroll: ({ nativeEvent }: ScrollEvent) => show(nativeEvent.contentOffset.x),
     onMomentumScrollEnd: ({ nativeEvent }: ScrollEvent) => {
       if (!navigation.isFocused()) return; // the way back to the first page is no swipe
-      const page = pageAt(nativeEvent.contentOffset.x);
+      const page = pageAt(nativeEvent.contentOffset.x, pages.length);
       ProductAnalytics.logEvent(`Viewed Onboarding Image #${page + 1}`);
     },
   });
@@ -113,10 +112,6 @@ export function Onboarding({ navigation }: ScreenProps) {
     </View>
   );
 }
-
-/** The pager also reports where it bounces past its ends. */
-const pageAt = (offset: number) =>
-  Math.min(Math.max(Math.floor((offset + 1) / width), 0), pages.length - 1);
 
 /** The brand's colour belongs to the first page. */
 const fade = (scrollX: Animated.Value) =>

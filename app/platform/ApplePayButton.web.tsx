@@ -14,10 +14,11 @@ export function ApplePayButton({ kind, style, ...view }: ApplePayButtonProps) {
   return (
     <View {...view} style={[box, { backgroundColor: isBlack ? 'black' : 'white' }, style]}>
       <Text
-        numberOfLines={1}
+        numberOfLines={2}
         style={{
           fontSize: kind.startsWith('Plain') ? 9 : 16,
           fontWeight: '600',
+          textAlign: 'center',
           color: isBlack ? 'white' : 'black',
         }}
       >

@@ -14,33 +14,80 @@ export interface PageState {
   loading: boolean;
 }
 
+/** What a page gave to `window.ReactNativeWebView.postMessage`. Any of its scripts can. */
+export interface PageMessage {
+  data: string;
+  /** Of the page that posted it, as the view knows it. */
+  url: string;
+}
+
 export interface WebViewHandle {
   goBack(): void;
   goForward(): void;
+  reload(): void;
+  /** With an origin, such as "https://shop.example", a page of any other never sees the script. */
+  injectJavaScript(script: string, origin?: string): void;
 }
 
 export interface WebViewProps {
   ref?: Ref<WebViewHandle>;
   source: { uri: string } | { html: string };
+  /** The page is the one for phones, and keeps its own size. */
+  isUnscaled?: boolean;
+  /** As in a browser: media play inline, swipes move through the history, and new windows open here. */
+  isBrowser?: boolean;
+  /** Runs in every top page once it has loaded. */
+  script?: string;
   /** Asked before each page that follows the first; with false the page before stays. */
   mayLoad: (request: PageRequest) => boolean;
-  onChange: (state: PageState) => void;
+  onChange?: (state: PageState) => void;
+  /** When a load begins and when it has ended; on an iPhone also when the page moves by its own history. */
+  onAddressChange?: (page: { url: string; loading: boolean }) => void;
+  /** From 0 to 1. */
+  onProgress?: (progress: number) => void;
+  /** Well or badly. */
+  onLoadEnd?: () => void;
+  onError?: (description: string) => void;
+  /** An iPhone has ended the process that drew this address: the view is blank until it reloads. */
+  onProcessEnd?: (url: string) => void;
+  onMessage?: (message: PageMessage) => void;
   /** Lies over the view until the first page is there. */
-  renderLoading: () => ReactElement;
+  renderLoading?: () => ReactElement;
+  /** In place of the view's own words about a page that did not load. */
+  renderError?: () => ReactElement;
   style?: StyleProp<ViewStyle>;
 }
 
 /** Shows web pages, which run their scripts but reach nothing of the app. */
-export function WebView({ ref, source, mayLoad, onChange, renderLoading, style }: WebViewProps) {
+export function WebView({
+  ref,
+  source,
+  isUnscaled,
+  isBrowser,
+  script,
+  mayLoad,
+  onChange,
+  onAddressChange,
+  onProgress,
+  onLoadEnd,
+  onError,
+  onProcessEnd,
+  onMessage,
+  renderLoading,
+  renderError,
+  style,
+}: WebViewProps) {
   const view = useRef<NativeWebView>(null);
   const shown = useRef('uri' in source ? source.uri : undefined);
   useImperativeHandle(ref, () => ({
     goBack: () => view.current?.goBack(),
     goForward: () => view.current?.goForward(),
+    reload: () => view.current?.reload(),
+    injectJavaScript: (text, origin) => view.current?.injectJavaScript(runnable(text, origin)),
   }));
 
   const tell = ({ canGoBack, canGoForward, loading }: PageState) =>
-    onChange({ canGoBack, canGoForward, loading });
+    onChange?.({ canGoBack, canGoForward, loading });
 
   function isAllowed(request: PageRequest & PageState) {
     const { url, isTopFrame = true } = request; // Android leaves it out
@@ -58,19 +105,48 @@ export function WebView({ ref, source, mayLoad, onChange, renderLoading, style }
       ref={view}
       source={source}
       style={style}
+      {...(isUnscaled && { scalesPageToFit: false, contentMode: 'mobile' })}
+      {...(isBrowser && likeABrowser)}
       domStorageEnabled
       mixedContentMode="never"
-      startInLoadingState
+      startInLoadingState={Boolean(renderLoading)}
       renderLoading={renderLoading}
+      renderError={renderError}
+      injectedJavaScript={script && runnable(script)}
       onShouldStartLoadWithRequest={isAllowed}
       onLoadStart={({ nativeEvent }) => {
-        if (isAllowed({ ...nativeEvent, isTopFrame: true })) return;
+        if (isAllowed({ ...nativeEvent, isTopFrame: true })) return tell(nativeEvent);
         // Android loads the answer to a form without asking.
         view.current?.stopLoading();
         view.current?.goBack();
       }}
-      onLoadProgress={({ nativeEvent }) => tell(nativeEvent)}
-      onLoadEnd={({ nativeEvent }) => tell({ ...nativeEvent, loading: false })}
+      onNavigationStateChange={({ url, loading }) => onAddressChange?.({ url, loading })}
+      onLoadProgress={({ nativeEvent }) => {
+        tell(nativeEvent);
+        onProgress?.(nativeEvent.progress);
+      }}
+      onLoadEnd={({ nativeEvent }) => {
+        tell({ ...nativeEvent, loading: false });
+        onLoadEnd?.();
+      }}
+      onError={onError && (({ nativeEvent }) => onError(nativeEvent.description))}
+      onContentProcessDidTerminate={({ nativeEvent }) =>
+        onProcessEnd?.(nativeEvent.url || shown.current || '')
+      }
+      onMessage={onMessage && (({ nativeEvent: { data, url } }) => onMessage({ data, url }))}
     />
   );
+}
+
+const likeABrowser = {
+  allowsInlineMediaPlayback: true,
+  allowsBackForwardNavigationGestures: true,
+  setSupportMultipleWindows: false,
+};
+
+/** No page can forge its `location`. An iPhone wants a plain value at the end. */
+function runnable(script: string, origin?: string) {
+  const condition =
+    origin === undefined ? 'true' : `window.location.origin === ${JSON.stringify(origin)}`;
+  return `if (${condition}) (function () {\n${script}\n})(); true;`;
 }

@@ -2,7 +2,7 @@ import { Alert } from 'react-native';
 
 export interface AlertButton {
   text: string;
-  style?: 'cancel';
+  style?: 'cancel' | 'destructive';
   onPress?: () => void;
 }
 

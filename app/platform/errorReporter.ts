@@ -14,9 +14,12 @@ export interface ErrorReporterOptions {
   isExpected: (error: unknown) => boolean;
 }
 
+type Tags = Readonly<Record<string, string>>;
+
 export interface ErrorReporter {
   init(options: ErrorReporterOptions): void;
-  captureException(error: unknown, level?: 'fatal'): void;
+  /** `tags` mark this report alone, `setTag` all later ones. */
+  captureException(error: unknown, level?: 'error' | 'fatal', tags?: Tags): void;
   addBreadcrumb(breadcrumb: { category: string; message: string }): void;
   setTag(name: string, value: string): void;
   setUser(user: { email: string; id: string }): void;
@@ -24,7 +27,12 @@ export interface ErrorReporter {
 
 interface Host extends Omit<ErrorReporter, 'init' | 'captureException'> {
   init(options: Omit<ErrorReporterOptions, 'isExpected'>): void;
-  captureException(text: string, stack: string | undefined, level: 'error' | 'fatal'): void;
+  captureException(
+    text: string,
+    stack: string | undefined,
+    level: 'error' | 'fatal',
+    tags: Tags,
+  ): void;
 }
 const host = nativeModule<Host>('ErrorReporterHelper');
 let isExpected: ErrorReporterOptions['isExpected'] = () => false;
@@ -34,9 +42,9 @@ export const errorReporter: ErrorReporter = {
     isExpected = next;
     host.init(options);
   },
-  captureException(error, level) {
+  captureException(error, level = 'error', tags = {}) {
     if (isExpected(error)) return;
-    host.captureException(errorText(error), errorStack(error), level ?? 'error');
+    host.captureException(errorText(error), errorStack(error), level, tags);
   },
   addBreadcrumb: (breadcrumb) => host.addBreadcrumb(breadcrumb),
   setTag: (name, value) => host.setTag(name, value),

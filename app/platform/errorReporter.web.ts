@@ -10,10 +10,12 @@ export const errorReporter: ErrorReporter = {
   init(options) {
     isExpected = options.isExpected;
   },
-  captureException(error, level) {
+  captureException(error, level, ownTags) {
     if (isExpected(error)) return;
     const isFatal = level === 'fatal';
-    errors.add({ message: errorText(error), isFatal, details: errorStack(error) });
+    const stack = errorStack(error);
+    const details = ownTags ? { tags: ownTags, stack } : stack;
+    errors.add({ message: errorText(error), isFatal, details });
   },
   addBreadcrumb: ({ message }) => actions.add(message),
   setTag: (name, value) => tags.set({ ...tags.get(), [name]: value }),

@@ -9,7 +9,7 @@ export interface FlagContext {
   custom: Readonly<Record<string, string | number | boolean | null | undefined>>;
 }
 
-export interface FlagServiceConfiguration {
+interface FlagServiceConfiguration {
   mobileKey: string;
   /** Whether values that change at the service come at once. */
   stream: boolean;

@@ -1,7 +1,7 @@
 import type { FlagClient, FlagContext } from './flagService';
 import { phonePart } from './phonePart';
 
-const { askedFor, failing, valuesFor } = phonePart('flags');
+const { askedFor, deliveredIn, failing } = phonePart('flags');
 
 export function createFlagClient(): FlagClient {
   let country = '';
@@ -20,7 +20,7 @@ export function createFlagClient(): FlagClient {
     identify: (context) => take('identify', context),
     async allFlags() {
       await answer('allFlags');
-      return { ...valuesFor(country) };
+      return deliveredIn(country);
     },
   };
 }

@@ -12,6 +12,7 @@ interface Host {
   getToken(): Promise<string>;
   getInitialNotification(): Promise<PushData | null>;
   isRegisteredForRemoteMessages(): Promise<boolean>;
+  requestPermission(): Promise<unknown>;
 }
 const name = 'PushMessagingHelper';
 const host = nativeModule<Host>(name);
@@ -20,6 +21,10 @@ const host = nativeModule<Host>(name);
 export const pushToken = async (): Promise<string> => host.getToken();
 export const isRegisteredForRemoteMessages = async (): Promise<boolean> =>
   host.isRegisteredForRemoteMessages();
+/** Ends when the phone's own dialog closes, whatever the consumer said. */
+export async function requestPushPermission(): Promise<void> {
+  await host.requestPermission();
+}
 /** The notification that launched the app, if one did. */
 export const launchingNotification = async (): Promise<PushData | null> =>
   host.getInitialNotification();

@@ -11,6 +11,7 @@ export const pushToken = (): Promise<string> =>
     if (behaviour === 'fails') reject(new Error('The push service gave no token.'));
   });
 export const isRegisteredForRemoteMessages = async () => push.isRegistered.get();
+export const requestPushPermission = (): Promise<void> => push.askForPermission();
 export const launchingNotification = async (): Promise<PushData | null> => push.launching.get();
 
 export const onNewPushToken = (listener: (token: string) => void) =>

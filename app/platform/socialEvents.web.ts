@@ -1,4 +1,9 @@
 import { eventChannel } from './eventChannel';
 import type { SocialEvents } from './socialEvents';
 
-export const socialEvents: SocialEvents = { logEvent: eventChannel('social events') };
+const tell = eventChannel('social events');
+
+export const socialEvents: SocialEvents = {
+  logEvent: tell,
+  logPurchase: (value, currency, params) => tell('purchase', { value, currency, ...params }),
+};

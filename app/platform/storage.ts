@@ -5,4 +5,5 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 export const getItem = (key: string): Promise<string | null> => AsyncStorage.getItem(key);
 export const setItem = (key: string, value: string): Promise<void> =>
   AsyncStorage.setItem(key, value);
+export const clearItems = (): Promise<void> => AsyncStorage.clear();
 export const removeItems = (...keys: string[]): Promise<void> => AsyncStorage.multiRemove(keys);

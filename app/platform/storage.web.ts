@@ -13,6 +13,10 @@ export async function setItem(key: string, value: string) {
   usable().set({ ...items.get(), [key]: value });
 }
 
+export async function clearItems() {
+  usable().set({});
+}
+
 export async function removeItems(...keys: string[]) {
   const kept = Object.entries(usable().get()).filter(([key]) => !keys.includes(key));
   items.set(Object.fromEntries(kept));

@@ -1,6 +1,6 @@
 import { nativeModule } from './nativeModule';
 
-export interface TagManagerConfiguration {
+interface TagManagerConfiguration {
   account: string;
   profile: string;
   environment: 'dev' | 'prod';

@@ -1,5 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
-import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import type {
+  LayoutChangeEvent,
+  NativeScrollEvent,
+  NativeSyntheticEvent,
+  PointerEvent as PointerDown,
+} from 'react-native';
+import { dragPastEnd } from './dragPastEnd';
 import { laidOutElement } from './laidOutElement';
 import { phonePart } from './phonePart';
 import { untilRestart } from './untilRestart';
@@ -31,6 +37,7 @@ function makeScroller(props: () => ScrollProps) {
   let velocity = { x: 0, y: 0 };
   let rest: ReturnType<typeof setTimeout> | undefined;
   let event: ScrollEvent | undefined;
+  let endDrag: (() => void) | undefined;
 
   function onScroll(next: ScrollEvent) {
     event = next;
@@ -56,6 +63,8 @@ function makeScroller(props: () => ScrollProps) {
 
   function letGo() {
     isHeld = false;
+    endDrag?.();
+    endDrag = undefined;
     if (phase !== 'dragged' || !event) return;
     phase = 'gliding';
     const isStill = performance.now() - last.at > 100;
@@ -92,8 +101,12 @@ function makeScroller(props: () => ScrollProps) {
         node = laidOutElement(layout);
         props().onLayout?.(layout);
       },
-      onPointerDown() {
+      onPointerDown({ nativeEvent }: PointerDown) {
         isHeld = true;
+        const { horizontal, pagingEnabled, bounces = true, scrollEnabled = true } = props();
+        if (node && horizontal && pagingEnabled && bounces && scrollEnabled) {
+          endDrag ??= dragPastEnd(node, nativeEvent.clientX, (next) => props().onScroll?.(next));
+        }
       },
       onWheel() {
         hasWheeled = true;
@@ -109,6 +122,7 @@ function makeScroller(props: () => ScrollProps) {
         removeEventListener('pointerup', onPointerUp);
         removeEventListener('touchend', letGo);
         stopListening();
+        endDrag?.();
         clearTimeout(rest);
       };
     },

@@ -14,7 +14,7 @@ export interface FailureAction extends Action<string> {
   error?: any;
   key?: string;
 }
-export interface FailureFields {
+interface FailureFields {
   errorKey: string;
   errorMessage: string;
 }

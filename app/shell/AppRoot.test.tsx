@@ -3,7 +3,10 @@ import { beforeEach, expect, test } from 'vitest';
 import { goTo } from '../../tests/goTo';
 import { appSettings } from '../platform/host';
 import { phonePart } from '../platform/phonePart';
+import { loadRest } from './registry/loadRest';
 import { setup } from './setup';
+
+await loadRest();
 
 const { actions } = phonePart('reports');
 const { leaveApp, openApp } = phonePart('appState');

@@ -3,6 +3,7 @@ import * as kit from './TLKit';
 
 // What the app's screens take from here.
 const names = `
+  LearnApplePaySheet
   StoreCard StoreCardLoading TLAccordion TLActivityButton TLActivityIndicator TLAlertModal
   TLAnimatedHeader TLAnimatedTextLabel TLApplePayButtonManager TLApplePayImage TLBackButton
   TLBlueLink TLBottomSheet TLBottomToast TLBottomTooltip TLBullet TLButton TLCard TLCardForm
@@ -22,11 +23,7 @@ const names = `
   TLValidatedNewDateInput TLValidatedTextInput TLVerificationStep TLWebView
 `;
 
-/** They come with the features that own them. */
-const missing = ['StoreCard', 'StoreCardLoading', 'TLCardForm', 'TLCardInfo'];
-
 test('the kit offers every component by its name, and nothing else', () => {
-  const offered = Object.keys(kit);
-  expect([...offered, ...missing].sort()).toEqual(names.trim().split(/\s+/));
+  expect(Object.keys(kit).sort()).toEqual(names.trim().split(/\s+/));
   for (const component of Object.values(kit)) expect(component).toBeTruthy();
 });

@@ -1,7 +1,11 @@
 /** Every component of the kit by its name. The kit itself takes components from their own files. */
+export { StoreCard } from '../shop/StoreCard';
+export { StoreCardLoading } from '../shop/StoreCardLoading';
 export { TLLogo } from './brand/TLLogo';
 export { TLButton } from './buttons/TLButton';
 export { TLNextButton } from './buttons/TLNextButton';
+export { TLCardForm } from './cards/TLCardForm';
+export { TLCardInfo } from './cards/TLCardInfo';
 export { TLCheckbox } from './choice/TLCheckbox';
 export { TLRadioButton } from './choice/TLRadioButton';
 export { TLCodeInput } from './codes/TLCodeInput';
@@ -49,6 +53,7 @@ export { TLModalContainer } from './modals/TLModalContainer';
 export { TLModalWrapper } from './modals/TLModalWrapper';
 export { TLStaticModalWrapper } from './modals/TLStaticModalWrapper';
 export { TLTermsModal } from './modals/TLTermsModal';
+export { LearnApplePaySheet } from './payments/LearnApplePaySheet';
 export { TLApplePayButtonManager } from './payments/TLApplePayButtonManager';
 export { TLApplePayImage } from './payments/TLApplePayImage';
 export { TLPaymentDateListHorizontal } from './payments/TLPaymentDateListHorizontal';

@@ -1,6 +1,9 @@
 import { dispatch, getState } from '../../app/base/workflows/dispatch';
-import { GET_ORDER_SUCCESS, setApplePayCardAccepted } from '../../app/orders/store/actions';
-import { longestPause } from './longestPause';
+import { setApplePayCardAccepted } from '../../app/orders/store/actions';
+import { FETCH_STORES_SUCCESS } from '../../app/shop/store/actions';
+import { LIST_LOCATIONS_SUCCESS } from '../../app/shop/store/locationsActions';
+import { nextRequestNumber } from '../../app/shop/store/requestNumbers';
+import { longestPause, watchPauses } from './longestPause';
 import '../../app/start.web';
 
 // The app as it is, with its store within reach.
@@ -17,8 +20,48 @@ async function timeOfAction() {
   return (performance.now() - start) / actions;
 }
 
-/** The slice of the orders takes records of any kind. */
-const keep = (data: { id: string }[]) => dispatch({ type: GET_ORDER_SUCCESS, data });
-const countRecords = () => Object.keys(getState().order.items).length;
+/** Milliseconds from a press on the last heart of the list until the screen shows it. */
+async function timeOfHeart() {
+  await new Promise((resolve) => setTimeout(resolve, 500));
+  const heart = [
+    ...document.querySelectorAll<HTMLElement>('[data-testid="storeGrid"] [role="checkbox"]'),
+  ].at(-1);
+  if (!heart) throw new Error('There is no heart.');
+  const before = heart.ariaChecked;
+  const start = await new Promise<number>(requestAnimationFrame);
+  heart.click();
+  await null; // the screens draw
+  if (heart.ariaChecked === before) throw new Error('The heart did not change.');
+  await new Promise(requestAnimationFrame);
+  return performance.now() - start;
+}
 
-Object.assign(window, { bench: { countRecords, keep, longestPause, timeOfAction } });
+/** Milliseconds from this reply until the open map and its list show it. */
+async function timeOfLocations(data: { data: object[] }) {
+  const start = await new Promise<number>(requestAnimationFrame);
+  dispatch({ type: LIST_LOCATIONS_SUCCESS, data, requestNumber: nextRequestNumber() });
+  await null; // the screens draw
+  await new Promise(requestAnimationFrame);
+  const time = performance.now() - start;
+  if (!document.body.textContent.includes(`${data.data.length} in-store locations nearby`)) {
+    throw new Error('The map does not show the locations.');
+  }
+  return time;
+}
+
+const keep = (shops: object[]) => dispatch({ type: FETCH_STORES_SUCCESS, data: { data: shops } });
+const countRecords = () =>
+  Object.keys(getState().order.items).length +
+  Object.keys(getState().store.items).filter((id) => id.startsWith('shop-')).length;
+
+Object.assign(window, {
+  bench: {
+    countRecords,
+    keep,
+    longestPause,
+    timeOfAction,
+    timeOfHeart,
+    timeOfLocations,
+    watchPauses,
+  },
+});

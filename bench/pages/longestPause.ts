@@ -3,8 +3,8 @@ const pixelsPerPicture = 200;
 /** On a busy machine it takes half a minute. */
 const timeLimit = 120_000;
 
-/** Scrolls the list on the screen to its last row. Tells the longest time between two pictures, in milliseconds. */
-export async function longestPause(lastRow: string): Promise<number> {
+/** Scrolls the list on the screen to its last row, or only until that row is drawn. Tells the longest time between two pictures, in milliseconds. */
+export async function longestPause(lastRow: string, isLastOfAll = true): Promise<number> {
   const list = scrollingElement();
   list.scrollTop = 0;
   await new Promise((resolve) => setTimeout(resolve, 500));
@@ -12,7 +12,7 @@ export async function longestPause(lastRow: string): Promise<number> {
   let last = await nextPicture();
   const end = last + timeLimit;
   // The list draws its rows as they are needed: at its end it may yet grow.
-  while (!isAtEnd(list) || !list.textContent.includes(lastRow)) {
+  while ((isLastOfAll && !isAtEnd(list)) || !list.textContent.includes(lastRow)) {
     if (last > end) throw new Error(`The list never came to "${lastRow}".`);
     list.scrollTop += pixelsPerPicture;
     const picture = await nextPicture();
@@ -20,6 +20,21 @@ export async function longestPause(lastRow: string): Promise<number> {
     last = picture;
   }
   return longest;
+}
+
+/** Gives back the function that tells the longest time between two pictures since now. */
+export function watchPauses() {
+  let longest = 0;
+  let last = performance.now();
+  let request = requestAnimationFrame(function onPicture(picture) {
+    longest = Math.max(longest, picture - last);
+    last = picture;
+    request = requestAnimationFrame(onPicture);
+  });
+  return () => {
+    cancelAnimationFrame(request);
+    return longest;
+  };
 }
 
 const isAtEnd = ({ scrollTop, clientHeight, scrollHeight }: Element) =>

@@ -1,4 +1,5 @@
 import { phonePart } from '../../app/platform/phonePart';
+import { crash } from './crash';
 import { dragByMouse, keepFocus, snapAtRest } from './finger';
 import { keepSwipes } from './keepSwipes';
 import { followTyping } from './typing';
@@ -10,4 +11,5 @@ followTyping();
 dragByMouse();
 keepSwipes();
 snapAtRest();
+addEventListener('error', crash);
 addEventListener('pagehide', () => phonePart('appState').ended.send());

@@ -3,7 +3,9 @@ import { Select } from '../controls/Choice';
 import { Switch } from '../controls/Switch';
 import { countryCodes, countryName } from '../countries';
 import { flagNames } from '../flagNames';
+import { flagSets } from '../flagSets';
 import * as flags from '../parts/flags';
+import { rewardsFlags } from '../rewardsFlags';
 import type { Section } from '../Section';
 import { useCell } from '../useCell';
 
@@ -30,6 +32,15 @@ function Content() {
         </button>
         <button type="button" onClick={() => flags.setFlags(flags.sets.newest, country)}>
           Newest designs
+        </button>
+        <button type="button" onClick={() => flags.setFlags(flagSets.everything(), country)}>
+          Everything on
+        </button>
+        <button type="button" onClick={() => flags.addFlags(rewardsFlags(), country)}>
+          Rewards on
+        </button>
+        <button type="button" onClick={() => flags.addFlags(flags.everythingInTheShop, country)}>
+          Everything in the shop
         </button>
       </div>
       <ul className="flags">
@@ -109,4 +120,4 @@ function Failing() {
   );
 }
 
-export const section: Section = { title: 'Flags', tab: 'flags', place: 70, Content };
+export const section: Section = { title: 'Flags', tab: 'flags', place: 70, Content, isOpen: true };

@@ -6,6 +6,7 @@ import * as dynamicLinks from '../parts/dynamicLinks';
 import * as hostUrls from '../parts/hostUrls';
 import { opened } from '../parts/links';
 import type { Section } from '../Section';
+import { localService } from '../service';
 import { useCell, useLog } from '../useCell';
 
 const kinds = {
@@ -21,6 +22,22 @@ const samples = {
   Address: 'https://www.tolvenar.example/en-AU/payment-schedule',
   Text: 'no network',
 };
+
+const FAVOURITES = 'https://www.tolvenar.example/en-AU/favorites';
+
+const readyLinks = {
+  'Category: Shoes': 'https://www.tolvenar.example/en-AU/categories/shoes',
+  'Unknown category': 'https://www.tolvenar.example/en-AU/categories/no-such-thing',
+  'Locations of Otter & Pine':
+    'https://www.tolvenar.example/en-AU/stores/10400/locations?storeName=Otter%20%26%20Pine',
+  'In-store tab': 'https://www.tolvenar.example/?inStore=true',
+  Favourites: FAVOURITES,
+  'Favourite stores': `${FAVOURITES}/stores`,
+};
+
+async function sendOfferLink() {
+  dynamicLinks.arrived.send(`${FAVOURITES}/stores/offers/${await localService().someOffer('AU')}`);
+}
 
 function Content() {
   const [kind, setKind] = useState<Kind>('dynamic');
@@ -44,6 +61,16 @@ function Content() {
         </label>
         <button type="submit">Send</button>
       </form>
+      <div className="row">
+        {Object.entries(readyLinks).map(([text, address]) => (
+          <button type="button" key={text} onClick={() => dynamicLinks.arrived.send(address)}>
+            {text}
+          </button>
+        ))}
+        <button type="button" onClick={sendOfferLink}>
+          Favourites: an offer
+        </button>
+      </div>
       {waiting > 0 && <p className="hint">The host keeps {waiting} until the app is ready.</p>}
       {Object.keys(metadata).length > 0 && (
         <Details title="The attribution service knows" value={metadata} />

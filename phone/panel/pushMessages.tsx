@@ -96,6 +96,7 @@ const Token = () => (
         Renew
       </button>
       <CellSwitch label="Notifications are allowed" cell={push.isRegistered} />
+      <CellSwitch label="Asking for permission fails" cell={push.isPermissionBroken} />
     </div>
   </>
 );

@@ -23,6 +23,7 @@ function Content() {
       </p>
       <NextReply tell={tell} />
       <Sessions tell={tell} />
+      <FavouritesLimit tell={tell} />
       <div className="row">
         <button
           type="button"
@@ -145,6 +146,22 @@ function Sessions({ tell }: Props) {
           Revoke the login of {email}
         </button>
       ))}
+    </fieldset>
+  );
+}
+
+function FavouritesLimit({ tell }: Props) {
+  const set = (isReached: boolean, done: string) =>
+    tell(localService().setFavouritesLimit(isReached), done);
+  return (
+    <fieldset className="row">
+      <legend>Favourites limit</legend>
+      <button type="button" onClick={() => set(true, 'Nobody can save another favourite.')}>
+        Reached now
+      </button>
+      <button type="button" onClick={() => set(false, 'Everybody can save 200 favourites.')}>
+        200
+      </button>
     </fieldset>
   );
 }

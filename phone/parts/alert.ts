@@ -1,9 +1,9 @@
 import { cell } from '../cell';
 import { ended } from './appState';
 
-export interface AlertButton {
+interface AlertButton {
   text: string;
-  style?: 'cancel';
+  style?: 'cancel' | 'destructive';
   onPress?: () => void;
 }
 

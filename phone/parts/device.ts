@@ -59,6 +59,16 @@ export const devices = {
     hasNotch: false,
     insets: insets(20, 0),
   },
+  ipad: {
+    ...iPhone,
+    name: 'iPad',
+    model: 'iPad7,11',
+    width: 768,
+    height: 1024,
+    pixelRatio: 2,
+    hasNotch: false,
+    insets: insets(20, 0),
+  },
   android: {
     ...android,
     name: 'Android',

@@ -1,5 +1,7 @@
 import type { FlagContext } from '../../app/platform/flagService';
+import { merchantListsOfFlags } from '../../server/sites/merchants';
 import { cell } from '../cell';
+import { build } from './host';
 
 type FlagValues = Readonly<Record<string, unknown>>;
 
@@ -12,6 +14,15 @@ export const valuesFor = (country: string): FlagValues => ({
   ...values.get(),
   ...ofCountry.get()[country],
 });
+
+/** With the local service's shops in the flags that are on and carry no list of their own. */
+export function deliveredIn(country: string): FlagValues {
+  const delivered = { ...valuesFor(country) };
+  for (const [key, lists] of Object.entries(merchantListsOfFlags(country, build.get().service))) {
+    if (isOn(delivered[key])) delivered[key] = { ...lists, ...(delivered[key] as object) };
+  }
+  return delivered;
+}
 
 /** Whom the app last asked for. */
 export const askedFor = cell<FlagContext | null>(null);
@@ -43,6 +54,20 @@ export const sets: Readonly<Record<'shipped' | 'newest', FlagValues>> = {
   newest: Object.fromEntries(newestDesigns.map((key) => [key, on])),
 };
 
+export const everythingInTheShop: FlagValues = {
+  'instore-tab-setup-prompt': on,
+  'product-collection-shop-home': on,
+  'product-listing-category-mob': on,
+  'recommended-stores': on,
+  'shop-directory-in-store': on,
+  'shop-favorites-v2-home-row': on,
+  'shop-trending-searches': {
+    ...on,
+    trendingSearches: ['boots', 'headphones', 'camping', 'lamp', 'toys'],
+    searchHistoryDisplayLimit: 4,
+  },
+};
+
 export const isOn = (value: unknown): boolean =>
   typeof value === 'object' && value !== null && 'enabled' in value && value.enabled === true;
 
@@ -52,9 +77,13 @@ export function setFlags(next: FlagValues, country = '') {
   else values.set(next);
 }
 
-export function setFlag(key: string, value: unknown, country = '') {
+export function addFlags(more: FlagValues, country = '') {
   const before = country ? ofCountry.get()[country] : values.get();
-  setFlags({ ...before, [key]: value }, country);
+  setFlags({ ...before, ...more }, country);
+}
+
+export function setFlag(key: string, value: unknown, country = '') {
+  addFlags({ [key]: value }, country);
 }
 
 export function switchFlag(key: string, isWanted: boolean, country = '') {

@@ -1,4 +1,6 @@
 import type { AppSettings, Region } from '../../app/base/settings';
+import { merchants } from '../../server/apple-pay/merchants';
+import { LOCAL_PLACES_KEY } from '../../server/places/placesKey';
 import { cell } from '../cell';
 
 export interface Build {
@@ -40,21 +42,29 @@ export function appSettings(): AppSettings {
     amplitudeProductionKey: 'local-production',
     launchDarklyDevelopmentKey: 'local-development',
     launchDarklyProductionKey: 'local-production',
-    applePayStripeMerchantId: 'merchant.example.one',
-    applePayWorldPayMerchantId: 'merchant.example.two',
+    applePayStripeMerchantId: merchants.first,
+    applePayWorldPayMerchantId: merchants.second,
     ghostCardShopDirectoryId: '9001',
-    marqetaWidgetBaseURL: `${service}card-issuer/`,
+    marqetaWidgetBaseURL: `${service}card-issuer`,
     marqetaAppIdByCountry: { AU: 'local-au', NZ: 'local-nz', US: 'local-us' },
     legalHosts: {
       main: `${service}legal/main`,
       uk: `${service}legal/uk`,
       help: `${service}legal/help`,
+      ukHelp: `${service}legal/uk-help`,
       static: `${service}legal/static`,
+    },
+    threeDSResultHosts: { production: 'secure.tolvenar.example', test: 'localhost' },
+    creditBureauSites: {
+      EQUIFAX: `${service}credit-bureaus/equifax`,
+      EXPERIAN: `${service}credit-bureaus/experian`,
+      ILLION: `${service}credit-bureaus/illion`,
     },
     portalHosts: {
       main: 'https://portal.tolvenar.example',
       uk: 'https://portal.dunshale.example',
     },
     conversions: { host: service, advertiserId: '1000001' },
+    places: { host: service, key: LOCAL_PLACES_KEY },
   };
 }

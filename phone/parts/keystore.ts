@@ -40,12 +40,12 @@ export async function encryptWithKeyPair(tag: string, text: string): Promise<str
     const block = bytes.slice(start, start + blockBytes);
     blocks.push(crypto.subtle.encrypt(algorithm, key, block));
   }
-  return toBase64(await new Blob(await Promise.all(blocks)).arrayBuffer());
+  return toBase64(...(await Promise.all(blocks)));
 }
 
 function failIfBroken() {
   if (isBroken.get()) throw new Error('The keystore does not answer.');
 }
 
-const toBase64 = (bytes: ArrayBuffer) =>
-  btoa(Array.from(new Uint8Array(bytes), (byte) => String.fromCharCode(byte)).join(''));
+const toBase64 = (...blocks: ArrayBuffer[]) =>
+  btoa(blocks.map((block) => String.fromCharCode(...new Uint8Array(block))).join(''));

@@ -1,12 +1,33 @@
 import type { PushData } from '../../app/platform/pushMessaging';
 import { cell, signal } from '../cell';
+import { show } from './alert';
 import { ended, leaveApp, openApp, restartApp } from './appState';
+import { build } from './host';
 
 /** By it the service addresses this phone. The app is told of a new one. */
 export const token = cell('push-token-1', 'push.token');
 export const tokenBehaviour = cell<'comes' | 'fails' | 'never comes'>('comes');
 /** The consumer allowed notifications. */
 export const isRegistered = cell(true, 'push.isRegistered');
+
+export const isPermissionBroken = cell(false);
+
+/** The phone's own dialog. */
+export const askForPermission = () =>
+  new Promise<void>((resolve, reject) => {
+    if (isPermissionBroken.get()) return reject(new Error('The phone could not ask.'));
+    const answer = (isAllowed: boolean) => () => {
+      isRegistered.set(isAllowed);
+      resolve();
+    };
+    show({
+      title: `“${build.get().appName}” would like to send you notifications`,
+      buttons: [
+        { text: 'Don’t allow', style: 'cancel', onPress: answer(false) },
+        { text: 'Allow', onPress: answer(true) },
+      ],
+    });
+  });
 
 /** Messages that come while the app is in front. */
 export const arrived = signal<PushData>();

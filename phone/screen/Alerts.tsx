@@ -22,7 +22,12 @@ const AlertBox = ({ alert: { title, message, buttons } }: { alert: ShownAlert })
     {message && <p>{message}</p>}
     <div className={buttons.length > 2 ? 'buttons stacked' : 'buttons'}>
       {buttons.map((button) => (
-        <button type="button" key={button.text} onClick={() => press(button)}>
+        <button
+          type="button"
+          key={button.text}
+          className={button.style}
+          onClick={() => press(button)}
+        >
           {button.text}
         </button>
       ))}

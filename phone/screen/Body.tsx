@@ -4,13 +4,21 @@ import { chosen, devices } from '../parts/device';
 import { height as keyboardHeight } from '../parts/keyboard';
 import { goHome } from '../parts/links';
 import { useCell } from '../useCell';
+import { AddCardSheet } from './AddCardSheet';
 import { Alerts } from './Alerts';
 import { AppFrame } from './AppFrame';
+import { ApplePaySheet } from './ApplePaySheet';
+import { BankWindow } from './BankWindow';
+import { CardScanner } from './CardScanner';
+import { DocumentCapture } from './DocumentCapture';
 import { HelpCentre } from './HelpCentre';
 import { HomeScreen } from './HomeScreen';
 import { Keyboard } from './Keyboard';
 import { Outside } from './Outside';
+import { PhotoPicker } from './PhotoPicker';
+import { ShareSheet } from './ShareSheet';
 import { StatusBar } from './StatusBar';
+import { useShake } from './useShake';
 
 /** What the body adds to the height of the screen, and the room that the page leaves round it. */
 const edges = { notched: 24, button: 170, android: 72 };
@@ -21,6 +29,7 @@ export function Body() {
   const { platform, width, height, hasNotch, insets } = devices[useCell(chosen)];
   const kind = platform === 'android' ? 'android' : hasNotch ? 'notched' : 'button';
   const room = useSyncExternalStore(onResize, () => innerHeight) - margin;
+  const body = useShake();
   const outerHeight = height + edges[kind];
   const scale = Math.min(1, Math.max(0.5, room / outerHeight));
   const size = {
@@ -31,14 +40,21 @@ export function Body() {
     '--top': `${insets.top}px`,
   };
   return (
-    <div className="phone-room" style={size as CSSProperties}>
+    <div ref={body} className="phone-room" style={size as CSSProperties}>
       <div className={`phone ${kind}`}>
         <div className="screen">
           <AppFrame />
           <Keyboard />
+          <CardScanner />
+          <DocumentCapture />
+          <BankWindow />
           <HelpCentre />
           <HomeScreen />
           <Outside />
+          <ApplePaySheet />
+          <AddCardSheet />
+          <PhotoPicker />
+          <ShareSheet />
           <Alerts />
           <StatusBar />
           {hasNotch && <div className="notch" />}

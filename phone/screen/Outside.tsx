@@ -1,7 +1,9 @@
 import { decode } from '../../app/services/links/linkQuery';
 import { build } from '../parts/host';
 import { comeBack, shown } from '../parts/links';
+import { ADDRESS as WALLET } from '../parts/wallet';
 import { useCell } from '../useCell';
+import { Wallet } from './Wallet';
 
 /** What the phone opens instead of the app: its browser, its telephone, its mail. */
 export function Outside() {
@@ -48,9 +50,11 @@ const apps: Record<string, string> = {
   'tel:': 'The phone calls',
   'mailto:': 'A new e-mail goes to',
   'sms:': 'A new message goes to',
+  'app-settings:': 'The phone’s settings show the permissions of',
 };
 
 function OtherApp({ url }: { url: string }) {
+  if (url === WALLET) return <Wallet />;
   const [scheme = ''] = /^[^:]*:/.exec(url) ?? [];
   const known = apps[scheme.toLowerCase()];
   return (

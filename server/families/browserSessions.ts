@@ -32,7 +32,8 @@ export const browserSessions: Family = (routes, data) => {
 };
 
 /** One of them now, one from nowhere known. */
-function seededLogins({ profile }: Account): BrowserLogin[] {
+function seededLogins({ profile, isSignedUpHere }: Account): BrowserLogin[] {
+  if (isSignedUpHere) return [];
   const ago = (hours: number) => new Date(Date.now() - hours * HOUR).toISOString();
   const location = profile?.address.suburb;
   return [

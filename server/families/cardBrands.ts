@@ -14,6 +14,9 @@ const brands = [
   { name: 'VISA', regex: '^4' },
 ];
 
+export const brandOf = (number: string) =>
+  brands.find(({ regex }) => new RegExp(regex).test(number))?.name;
+
 export const acceptedBrands: Record<CountryCode, string[]> = {
   AU: ['AMEX', 'MASTERCARD', 'VISA'],
   NZ: ['MASTERCARD', 'VISA'],

@@ -1,6 +1,7 @@
 import { z } from 'zod';
 import type { Profile } from '../Account';
 import { checkedAddress, typedAddress } from '../address';
+import { walletOf } from '../cards/wallets';
 import type { Call, Family } from '../Family';
 import { readBody } from '../readBody';
 import { refuse } from '../refuse';
@@ -19,7 +20,7 @@ const typedProfile = z.object({
 });
 
 /** The signed-in consumer, and the profile: names, date of birth, residential address. */
-export const consumer: Family = (routes) => {
+export const consumer: Family = (routes, data) => {
   routes.get('/v1/consumers', (c) => {
     const account = signedIn(c);
     const { countryCode } = account;
@@ -31,7 +32,7 @@ export const consumer: Family = (routes) => {
       profile: account.profile,
       countryCode,
       accountStatus: account.status,
-      preferredPaymentMethod: 'CREDIT_CARD',
+      preferredPaymentMethod: walletOf(data, account).preferredMethod,
       posCardEligible: ['AU', 'NZ', 'US'].includes(countryCode),
       posBarcodeEligible: ['AU', 'NZ'].includes(countryCode),
       orderHistoryPresent: account.hasHistory,

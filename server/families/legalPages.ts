@@ -7,6 +7,9 @@ const documents: Record<string, { en: string; fr: string }> = {
   'privacy-policy': { en: 'Privacy Policy', fr: 'Politique de confidentialité' },
   'installment-agreement': { en: 'Instalment Agreement', fr: 'Entente de versements' },
   'credit-reporting-policy': { en: 'Credit Reporting Policy', fr: '' },
+  'how-it-works': { en: 'How it works', fr: 'Comment ça marche' },
+  'refer-terms': { en: 'Referral Terms', fr: 'Conditions du parrainage' },
+  'frequent-flyer-terms': { en: 'Frequent Flyer Terms', fr: 'Conditions pour grands voyageurs' },
   'loyalty-terms': { en: 'Rewards Terms', fr: 'Conditions des récompenses' },
 };
 
@@ -27,6 +30,13 @@ const locales: Record<string, string[]> = {
 };
 
 const brands: Record<string, string> = { main: 'Tolvenar', uk: 'Dunshale' };
+
+const declineArticles = {
+  AU: 'help/hc/en-au/articles/217425986',
+  NZ: 'help/hc/en-nz/articles/217425986',
+  US: 'help/hc/en-us/articles/217425986',
+  GB: 'uk-help/hc/en-gb/articles/360026691131',
+};
 
 const exists = (site: string, locale: string, name: string) =>
   Object.hasOwn(documents, name) &&
@@ -55,6 +65,20 @@ export const legalPages: Family = (routes) => {
     );
   });
 
+  routes.get('/legal/help', (c) =>
+    c.html(
+      page({
+        title: 'How can we help?',
+        note: 'Help centre',
+        paragraphs: [
+          'Can I move a payment? Once for each order, unless it is the first, the last or overdue.',
+          'What if I return my order? Tell us, and we try to push back your next payment.',
+        ],
+        links: [],
+      }),
+    ),
+  );
+
   routes.get('/legal/help/hc/:locale{en-au|en-nz}/articles/:article{360032351471-.+}', (c) =>
     c.html(
       page({
@@ -65,6 +89,22 @@ export const legalPages: Family = (routes) => {
       }),
     ),
   );
+
+  for (const [country, article] of Object.entries(declineArticles)) {
+    routes.get(`/legal/${article}-Why-is-my-order-being-declined-`, (c) =>
+      c.html(
+        page({
+          title: 'Why is my order being declined?',
+          note: `Help centre · ${nameOf('region', `en-${country}`)}`,
+          paragraphs: [
+            'Not every order is approved. Check that your payment method has the funds for the first payment, and that nothing is overdue.',
+            samples.en[0] ?? '',
+          ],
+          links: [],
+        }),
+      ),
+    );
+  }
 
   routes.get('/legal/static/consumer/Tolvenar_Payment_Authorization.pdf', (c) =>
     c.body(

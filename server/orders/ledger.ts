@@ -53,7 +53,7 @@ export interface Order {
   details: object;
 }
 
-const sum = (amounts: number[]) => amounts.reduce((total, cents) => total + cents, 0);
+export const sum = (amounts: number[]) => amounts.reduce((total, cents) => total + cents, 0);
 
 const total = ({ events }: Instalment, type: EventType) =>
   sum(events.filter((event) => event.type === type).map(({ cents }) => cents));
@@ -81,6 +81,9 @@ export function summaryOf({ instalments }: Order) {
   };
 }
 
+export const shopOf = ({ details }: Order) =>
+  (details as { merchantInfo?: { name?: string } }).merchantInfo?.name;
+
 export const isOwed = (instalment: Instalment) => balanceOf(instalment).owed > 0;
 
 /** What is owed within so many days from now, or at all. */
@@ -94,13 +97,21 @@ export function owedWithin(orders: Order[], days = Number.POSITIVE_INFINITY): nu
   );
 }
 
-/** Pays all that is owed of an instalment with the order's payment method, the late fee too. */
-export function payInstalment(order: Order, instalment: Instalment) {
+/** Pays what is owed of an instalment, the late fee first, up to `most` cents. Gives the cents that it took. */
+export function payInstalment(
+  order: Order,
+  instalment: Instalment,
+  source = order.paymentMethod,
+  most = Number.POSITIVE_INFINITY,
+) {
   const { owed, lateFee } = balanceOf(instalment);
-  const paid = { created: new Date().toISOString(), description: describe(order.paymentMethod) };
-  if (lateFee) instalment.events.push({ type: 'CARD_LATE_FEE_PAYMENT', cents: lateFee, ...paid });
-  const cents = owed - lateFee;
+  const taken = Math.min(owed, most);
+  const fee = Math.min(lateFee, taken);
+  const paid = { created: new Date().toISOString(), description: describe(source) };
+  if (fee) instalment.events.push({ type: 'CARD_LATE_FEE_PAYMENT', cents: fee, ...paid });
+  const cents = taken - fee;
   if (cents) instalment.events.push({ type: 'CARD_INSTALMENT_PAYMENT', cents, ...paid });
+  return taken;
 }
 
 export const describe = ({ brand = 'ACCOUNT', truncatedNumber }: PaymentMethod) =>

@@ -191,6 +191,43 @@ const special: Record<string, Purchase[]> = {
   ],
   'overdue@example.com': overdue,
   'paid-off@example.com': paidOff(3),
+  'early-payer@example.com': [
+    // Overdue, due today, two to come.
+    { store: 'Lumen Home', placed: 14, cents: 10_040 },
+    {
+      store: 'Velo North',
+      placed: 3,
+      cents: 6000,
+      paid: 1,
+      details: { supportedCardTypes: ['MASTERCARD', 'VISA'] },
+    },
+  ],
+  'returns@example.com': [
+    { store: 'Otter & Pine', placed: 2, cents: 10_000, paid: 1 },
+    {
+      store: 'Harbour Books',
+      placed: 3,
+      cents: 5000,
+      paid: 1,
+      details: { isGiftCard: true, orderItems: [{ name: 'Gift card', quantity: 1 }] },
+    },
+    {
+      store: 'Finch & Sons',
+      placed: 4,
+      cents: 3600,
+      paid: 1,
+      details: { source: 'SINGLE_USE_CARD' },
+    },
+    { store: 'Velo North', placed: 13, cents: 6000, paid: 1 }, // due tomorrow
+    { store: 'Lumen Home', placed: 17, cents: 4800, paid: 1 }, // overdue
+    { store: 'Marigold Kids', placed: 60, cents: 2400, paid: 4 },
+  ],
+  'stray-refunds@example.com': [
+    { store: 'Otter & Pine', placed: 4, cents: 10_000, paid: 1 },
+    { store: 'Velo North', placed: 6, cents: 6000, paid: 1 },
+    { store: 'Otter & Pine', placed: 8, cents: 2400, paid: 1 }, // less than the shop refunds
+    { store: 'Otter & Pine', placed: 30, cents: 4800, paid: 3 },
+  ],
   'odd-dates@example.com': [
     {
       store: 'Finch & Sons',

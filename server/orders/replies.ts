@@ -13,7 +13,7 @@ import {
 
 // Orders and instalments in the form in which the app gets them.
 
-const money = ({ countryCode }: Account, cents: number) => ({
+export const money = ({ countryCode }: Account, cents: number) => ({
   amount: (cents / 100).toFixed(2),
   currency: countries[countryCode].currency,
 });

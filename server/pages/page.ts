@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { html, raw } from 'hono/html';
 
-const webViewLink = readFileSync(join(import.meta.dirname, 'webViewLink.js'), 'utf8');
+export const webViewLink = readFileSync(join(import.meta.dirname, 'webViewLink.js'), 'utf8');
 
 const style = `
   body { margin: 0; font: 17px/1.5 system-ui, sans-serif; color: #111; background: #fff }
@@ -20,6 +20,7 @@ export const page = ({
   heading = '',
   lang = 'en',
   paragraphs,
+  content,
   links,
 }: {
   title: string;
@@ -28,6 +29,8 @@ export const page = ({
   heading?: string;
   lang?: string;
   paragraphs: string[];
+  /** Under the paragraphs: a form. */
+  content?: ReturnType<typeof html>;
   links: { text: string; url: string }[];
 }) => html`<!doctype html>
 <html lang="${lang}">
@@ -44,6 +47,7 @@ export const page = ({
       <h1>${title}</h1>
       <small>${note}</small>
       ${paragraphs.map((text) => html`<p>${text}</p>`)}
+      ${content}
       ${links.map(({ text, url }) => html`<p><a href="${url}">${text}</a></p>`)}
     </main>
   </body>

@@ -1,33 +1,46 @@
 // Runs in every page that the app may show in a web view. In a browser that view is a frame on
 // another site, which can't see where its page is: so the page tells, and asks before it moves.
 
-const view = window.parent;
+if (window.parent !== window) linkTo(window.parent);
 
-if (view !== window) {
-  const tell = (message) => view.postMessage({ from: 'webViewPage', ...message }, '*');
+function linkTo(view) {
+  const tell = (message) =>
+    view.postMessage({ from: 'webViewPage', url: location.href, ...message }, '*');
+  const withoutHash = (address) => address.replace(/#.*/, '');
 
-  const show = () => {
-    const { canGoBack = false, canGoForward = false } = window.navigation ?? {};
-    tell({ type: 'shows', url: location.href, title: document.title, canGoBack, canGoForward });
-  };
-  window.addEventListener('pageshow', show);
-  window.addEventListener('hashchange', show);
+  function show(isSamePage) {
+    const { canGoBack = false, canGoForward = false, currentEntry } = window.navigation ?? {};
+    tell({ type: 'shows', isSamePage, entry: currentEntry?.key, canGoBack, canGoForward });
+  }
+  window.addEventListener('pageshow', () => show(false));
+  window.addEventListener('popstate', () => show(true));
+  for (const name of ['pushState', 'replaceState']) {
+    const move = history[name].bind(history);
+    history[name] = (...given) => {
+      move(...given);
+      show(true);
+    };
+  }
 
-  // The view decides whether a link opens here, elsewhere or not at all.
-  document.addEventListener('click', (event) => {
+  // The view decides whether a link opens here, elsewhere or not at all: after the page's own scripts.
+  window.addEventListener('click', (event) => {
     const link = event.target.closest('a[href]');
     const isInPage = link?.hash && withoutHash(link.href) === withoutHash(location.href);
-    if (!link || isInPage) return;
+    if (!link || isInPage || event.defaultPrevented) return;
     event.preventDefault();
     tell({ type: 'asks', url: link.href });
   });
 
-  window.addEventListener('message', ({ source, data }) => {
-    const isOrder = source === view && data?.to === 'webViewPage' && data.type === 'open';
-    if (isOrder && /^https?:/.test(data.url)) location.assign(data.url);
-  });
-}
+  // What a phone's web view gives its pages.
+  window.ReactNativeWebView = {
+    postMessage: (text) => tell({ type: 'posts', text: String(text) }),
+  };
 
-function withoutHash(address) {
-  return address.replace(/#.*/, '');
+  window.addEventListener('message', ({ source, origin, data }) => {
+    // A stranger's page may frame this one, too.
+    const isFromApp = source === view && /^http:\/\/(127\.0\.0\.1|localhost)(:\d+)?$/.test(origin);
+    if (!isFromApp || data?.to !== 'webViewPage') return;
+    if (data.type === 'open' && /^https?:/.test(data.url)) location.assign(data.url);
+    if (data.type === 'run') new Function(data.script)();
+  });
 }

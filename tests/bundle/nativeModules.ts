@@ -110,7 +110,10 @@ export function createNativeModules({ platform, stored, emit, fail }: Phone) {
         frame: { x: 0, y: 0, ...window },
       },
     }),
+    CameraDevices: constants({ availableCameraDevices: [] }),
     RNCNetInfo: { getCurrentState: async () => ({ type: 'wifi', isConnected: true, details: {} }) },
+    ImagePicker: { launchImageLibrary: (_: object, answer: Answer) => answer({ didCancel: true }) },
+    RNShare: constants({}),
     RNDeviceInfo: { bundleId: 'com.example.tolvenar', deviceId: 'phone', brand: 'phone' },
     // The host's
     DeviceInfoHelper: { uniqueId: 'phone', versionCode: 1, versionName: '1.0' },
@@ -118,6 +121,10 @@ export function createNativeModules({ platform, stored, emit, fail }: Phone) {
       configure: async () => {},
       identify: async () => {},
       allFlags: async () => ({}),
+    },
+    ApplePayHelper: {
+      canMakePayments: (answer: Answer) => answer(true),
+      canMakePaymentsUsingNetworks: (answer: Answer) => answer(false),
     },
     ErrorReporterHelper: { captureException: fail },
   };

@@ -88,9 +88,14 @@ export function createScreen(fail: (message: string) => void) {
     node.props.accessibilityLabel === name || (node.name !== 'RCTRawText' && textOf(node) === name);
 
   /** Waits for what has this name or text. Of several it is the last, which lies on top. */
-  async function find(name: string, kind = '') {
+  async function find(name: string, kind = '', after?: string) {
     for (let waited = 0; waited < patience; waited += 100) {
-      const found = all().findLast((node) => node.name.includes(kind) && isCalled(node, name));
+      const nodes = all();
+      const from = after ? nodes.findIndex((node) => isCalled(node, after)) : 0;
+      const found = nodes.findLast(
+        (node, place) =>
+          from >= 0 && place >= from && node.name.includes(kind) && isCalled(node, name),
+      );
       if (found) return found;
       await new Promise((later) => setTimeout(later, 100));
     }
@@ -100,8 +105,9 @@ export function createScreen(fail: (message: string) => void) {
   return {
     renderer,
     sees: (name: string) => find(name),
-    async press(name: string) {
-      const { tag, handle } = await find(name);
+    /** Covered screens count too: `after` names something that stands before it on its own screen. */
+    async press(name: string, after?: string) {
+      const { tag, handle } = await find(name, '', after);
       const touch = { target: tag, identifier: 0, pageX: 5, pageY: 5, timestamp: Date.now() };
       const touches = { touches: [touch], changedTouches: [touch] };
       send(handle, 'topTouchStart', touches);

@@ -81,10 +81,3 @@ export const APPLE_UNLOCKING_TECH = {
   FACE_ID: 'Face ID',
   TOUCH_ID: 'Touch ID',
 } as const;
-
-/** Types of the actions that tell of a verified identity document. */
-export const ID_SUCCESS_TYPES: readonly string[] = [
-  'idCheck/VERIFY_LICENCE_SUCCESS',
-  'idCheck/VERIFY_MEDICARE_SUCCESS',
-  'idCheck/VERIFY_PASSPORT_SUCCESS',
-];

@@ -20,7 +20,7 @@ function tabsOf({ region, countryCode, isContactless, isHeldOut, flags = [] }: C
     ...state,
     consumer: { ...state.consumer, region, countryCode },
     device: { ...state.device, isDeviceContactlessCompatible: isContactless },
-    loyalty: { ...state.loyalty, isHeldOut },
+    loyalty: { ...state.loyalty, isHeldOut: isHeldOut ?? false },
   }).join(' ');
 }
 

@@ -22,10 +22,10 @@ beforeAll(() => {
 });
 
 test.each([
-  [showModal('learnApplePayModal', { mode: 'card', a: 1 }), { mode: 'modal', a: 1 }],
+  [showModal('pinCodeLogin', { heading: 'PIN' }), { mode: 'modal', heading: 'PIN' }],
   [
-    showPaymentCalculatorModal('contract'),
-    { repaymentContract: 'contract', useTolvenarCardPreApproval: false, mode: 'modal' },
+    showPaymentCalculatorModal({}),
+    { repaymentContract: {}, useTolvenarCardPreApproval: false, mode: 'modal' },
   ],
   [showIdCheckAu(true), { softComplete: true, toHard: false }],
   [showProfileTutorialModal(), { isFullScreen: true, mode: 'modal' }],

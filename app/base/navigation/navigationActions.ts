@@ -65,9 +65,11 @@ export const navigateToTolvenarCardSettings = () => navigate('tolvenarCardSettin
 export const navigateToTolvenarCardPaymentList = () => navigate('tolvenarCardPaymentList');
 export const navigateToInStoreLocationsModal = () => navigate('storeLocationsModal');
 
+export const navigateToRedemptionSuccess = (orderId?: string) =>
+  navigate('preApprovalRedemptionSuccessModal', { orderId });
 export const showScanModal = () => showModal('qrCodeScanModal');
 export const showPaymentCalculatorModal = (
-  repaymentContract: unknown,
+  repaymentContract: ParamsOf<'paymentCalculatorModal'>['repaymentContract'],
   useTolvenarCardPreApproval = false,
 ) => showModal('paymentCalculatorModal', { repaymentContract, useTolvenarCardPreApproval });
 /** The table has no such route: it opens nothing. */

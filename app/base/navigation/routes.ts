@@ -1,5 +1,3 @@
-import type { RouteParams } from './records';
-
 // Which routes there are and what each takes, as types.
 
 declare global {
@@ -16,14 +14,10 @@ export type NoParams = Record<never, never>;
 
 export type ParamsOf<Route extends RouteName> = Route extends keyof RouteParameters
   ? RouteParameters[Route]
-  : Route extends RouteTable['notBuilt']
-    ? RouteParams
-    : NoParams;
+  : NoParams;
 
 /** What follows a route's name in a call: its parameters, which may be left out when none is needed. */
-export type ParamsArgument<Route extends RouteName> = Route extends
-  | keyof RouteParameters
-  | RouteTable['notBuilt']
+export type ParamsArgument<Route extends RouteName> = Route extends keyof RouteParameters
   ? NoParams extends ParamsOf<Route>
     ? [params?: ParamsOf<Route>]
     : [params: ParamsOf<Route>]

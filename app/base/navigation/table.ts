@@ -21,6 +21,8 @@ export interface NavigationHandle<Params = RouteParams> {
   popToTop(): void;
   setParams(params: Partial<Params>): void;
   isFocused(): boolean;
+  /** Also beneath others. False for good once the route is left, even when another of its name opens. */
+  isOpen(): boolean;
   /** Each time the route comes in front. Gives back the function that stops listening. */
   onFocus(listener: () => void): () => void;
 }

@@ -3,7 +3,7 @@ import type { CallDefinition } from '../../services/typed/createCall';
 import type { Scenario } from '../../services/typed/createScenario';
 
 /** A call that waits until somebody picks its reply. */
-export interface HeldCall {
+interface HeldCall {
   id: number;
   name: string;
   options: { name: string; error: boolean; selected: () => void }[];

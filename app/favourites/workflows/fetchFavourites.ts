@@ -1,22 +1,58 @@
-import { put, takeLatest } from 'typed-redux-saga';
+import { put, select, takeLatest } from 'typed-redux-saga';
 import { guarded } from '../../base/workflows/guarded';
+import { untilSignOut } from '../../base/workflows/untilSignOut';
 import { doFetchFavoritesRequest } from '../../services/api/favourites';
+import { doFetchFavoriteStores } from '../../services/api/stores';
+import { shopDirectoryAuthorizedRequest } from '../../services/requestActions';
+import { answerTo } from '../../services/workflows/answerTo';
 import {
-  type RequestAction,
-  SHOP_DIRECTORY_AUTHORIZED_REQUEST,
-} from '../../services/requestActions';
+  FETCH_STORES_FAILURE,
+  FETCH_STORES_SUCCESS,
+  LIST_CATEGORY_STORES_SUCCESS,
+} from '../../shop/store/actions';
+import { LIST_FEATURED_CATEGORIES_SUCCESS } from '../../shop/store/categoryActions';
+import { LIST_LOCATIONS_SUCCESS } from '../../shop/store/locationsActions';
+import { getStoreItems } from '../../shop/store/selectors';
+import {
+  FETCH_FAVORITES_FAILURE,
+  FETCH_FAVORITES_REQUEST,
+  FETCH_FAVORITES_SUCCESS,
+} from '../store/actions';
+import { getFavorites } from '../store/selectors';
 
+/** All favourites, then the stores that they point to. */
 function* fetchFavourites() {
-  yield* put<RequestAction>({
-    type: SHOP_DIRECTORY_AUTHORIZED_REQUEST,
-    successType: 'favorites/FETCH_FAVORITES_SUCCESS',
-    failureType: 'favorites/FETCH_FAVORITES_FAILURE',
-    apiFunction: doFetchFavoritesRequest,
+  const { isSuccess, data } = yield* answerTo(
+    shopDirectoryAuthorizedRequest(doFetchFavoritesRequest, [
+      FETCH_FAVORITES_SUCCESS,
+      FETCH_FAVORITES_FAILURE,
+    ]),
+  );
+  if (!isSuccess || !Array.isArray(data?.data)) return;
+  const favorites = yield* select(getFavorites);
+  const stores = yield* select(getStoreItems);
+  const named = Object.values(favorites).flatMap(
+    ({ type, entity }) => (type === 'SHOP' ? entity.id : entity.shopId) || [],
+  );
+  const missing = [...new Set(named.map(String))].filter((id) => !stores[id]);
+  yield* put({
+    ...shopDirectoryAuthorizedRequest(
+      doFetchFavoriteStores,
+      [FETCH_STORES_SUCCESS, FETCH_STORES_FAILURE],
+      missing,
+    ),
+    successArgs: { favorites },
   });
 }
 
-export const watchFavourites = guarded(
+/** Stores that have just been listed get their hearts from the answer. */
+export const watchFetchFavorites = guarded(
   takeLatest,
-  'favorites/FETCH_FAVORITES_REQUEST',
-  fetchFavourites,
+  [
+    FETCH_FAVORITES_REQUEST,
+    LIST_LOCATIONS_SUCCESS,
+    LIST_FEATURED_CATEGORIES_SUCCESS,
+    LIST_CATEGORY_STORES_SUCCESS,
+  ],
+  untilSignOut(fetchFavourites),
 );

@@ -19,7 +19,7 @@ beforeEach(() => {
   setSettings({
     ...settings,
     appName: 'Tolvenar',
-    legalHosts: { main: 'main:', uk: 'uk:', help: 'help:', static: 'static:' },
+    legalHosts: { main: 'main:', uk: 'uk:', help: 'help:', ukHelp: 'ukHelp:', static: 'static:' },
   });
   setLocale('en-AU');
 });

@@ -1,9 +1,105 @@
-import { put, takeLatest } from 'typed-redux-saga';
-import { guarded } from '../../base/workflows/guarded';
+import { call, put, type SagaGenerator, select } from 'typed-redux-saga';
+import { ID_CHECK_POST_LOGIN_COUNT } from '../../base/constants/storageKeys';
+import { getIsShowingIdCheckModal } from '../../base/navigation/activeRoute';
+import { NavigationService } from '../../base/navigation/NavigationService';
+import { showIdCheckAu, showIdCheckModal } from '../../base/navigation/navigationActions';
+import { BACK } from '../../base/navigation/records';
+import { getItem, removeItems, setItem } from '../../platform/storage';
+import { getCountryCode, getIsProfileConfirmed } from '../../profile/store/consumerSelectors';
+import { recordError } from '../../services/reporting/errors';
+import { trackLandingEvent } from '../events';
+import * as idCheck from '../store/actions';
+import type { IdCheckWorkflow } from '../store/records';
+import {
+  getCurrentWorkflow,
+  getIsIdFailed,
+  getShouldShowIdCheck,
+  getSoftIdCheckAvailable,
+} from '../store/selectors';
+import { refreshConsumerIdentities } from './refreshConsumerIdentities';
+import { watchLatest } from './watchLatest';
 
-/** No check is asked for yet: who waits for one goes on at once. */
-function* startIdCheck() {
-  yield* put({ type: 'idCheck/FINISH_ID_CHECK_WORKFLOW' });
+const MOST_POST_LOGIN_PROMPTS = 3;
+
+/** Whoever started the check waits for its finish, so an error ends in that too. */
+function* beginIdCheckWorkflow() {
+  try {
+    if (yield* begin()) return;
+  } catch (error) {
+    recordError(error);
+  }
+  yield* put(idCheck.finishIdCheckWorkflow());
 }
 
-export const watchIdCheck = guarded(takeLatest, 'idCheck/START_ID_CHECK_WORKFLOW', startIdCheck);
+/** False when there is nothing to ask of the consumer. */
+function* begin(): SagaGenerator<boolean> {
+  const workflow = yield* select(getCurrentWorkflow);
+  const isLogin = workflow === 'POST_LOGIN';
+  if (isLogin && !(yield* select(getIsProfileConfirmed))) return false;
+
+  const { isSuccess } = yield* refreshConsumerIdentities();
+  const prompts = yield* call(readPrompts);
+  if (isLogin && prompts >= MOST_POST_LOGIN_PROMPTS) return false;
+  if (workflow === 'POST_REGISTER') yield* call(removeItems, ID_CHECK_POST_LOGIN_COUNT);
+  if (!isSuccess || !(yield* select(getShouldShowIdCheck))) return false;
+  if (!(yield* takeFirstStep())) return false;
+
+  if (isLogin) setItem(ID_CHECK_POST_LOGIN_COUNT, String(prompts + 1)).catch(recordError);
+  trackLandingEvent(workflow);
+  return true;
+}
+
+async function readPrompts() {
+  const stored = (await getItem(ID_CHECK_POST_LOGIN_COUNT)) ?? '';
+  return /^\d+$/.test(stored) ? Number(stored) : 0;
+}
+
+/** False in a country without a check. */
+function* takeFirstStep(): SagaGenerator<boolean> {
+  const isProfileUnchecked = yield* select(getSoftIdCheckAvailable);
+  switch (yield* select(getCountryCode)) {
+    case 'AU':
+      if (isProfileUnchecked) yield* put({ type: idCheck.VERIFY_CONSUMER_PROFILE_REQUEST });
+      else NavigationService.dispatch(showIdCheckAu());
+      return true;
+    case 'NZ':
+      NavigationService.dispatch(showIdCheckModal());
+      return true;
+    case 'GB':
+      if (yield* select(getIsIdFailed)) NavigationService.dispatch(showIdCheckModal());
+      else if (isProfileUnchecked) yield* put({ type: idCheck.VERIFY_CONSUMER_PROFILE_REQUEST });
+      else yield* put({ type: idCheck.SHOW_ID_CHECK_RESULT_OR_FINISH });
+      return true;
+    default:
+      return false;
+  }
+}
+
+const startAs = (workflow: IdCheckWorkflow) =>
+  function* start() {
+    yield* put(idCheck.startIdCheckWorkflow(workflow));
+    trackLandingEvent(workflow);
+  };
+const startFromProfile = startAs('PROFILE');
+const startFromFailedPreApproval = startAs('FAILED_PREAPPROVAL');
+
+function* finishOnNavigateBack() {
+  const isRunning = yield* select(getCurrentWorkflow);
+  if (isRunning && !getIsShowingIdCheckModal(NavigationService.state())) {
+    yield* put(idCheck.finishIdCheckWorkflow());
+  }
+}
+
+export const watchStartIdCheckWorkflow = watchLatest(
+  idCheck.START_ID_CHECK_WORKFLOW,
+  beginIdCheckWorkflow,
+);
+export const watchStartIdCheckFromProfile = watchLatest(
+  idCheck.START_ID_CHECK_FROM_PROFILE,
+  startFromProfile,
+);
+export const watchStartIdCheckFromFailedPreApproval = watchLatest(
+  idCheck.START_ID_CHECK_FROM_FAILED_PREAPPROVAL,
+  startFromFailedPreApproval,
+);
+export const watchNavigateBack = watchLatest(BACK, finishOnNavigateBack);

@@ -17,7 +17,7 @@ import { TLErrorText } from '../../ui/text/TLErrorText';
 import { atoms } from '../../ui/theme/theme';
 import { login } from '../store/actions';
 import { getAuth } from '../store/selectors';
-import { testPassword } from './testPassword';
+import { testPassword } from '../testPassword';
 
 export function LoginScreen({ navigation }: ScreenProps) {
   const { isFetching, errorMessage, userEmail: existingEmail } = useSelector(getAuth);

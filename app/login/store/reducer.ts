@@ -3,9 +3,12 @@ import {
   DEFAULT_COUNTRY_CODES_BY_REGION,
   HELP_LINE_BY_COUNTRY_CODE,
 } from '../../base/constants/regions';
+import { POST_AUTH_FAILED, POST_AUTH_FINISHED } from '../../base/launch/actions';
 import { type CountryCode, settings } from '../../base/settings';
 import { t } from '../../i18n/translator';
 import { now } from '../../platform/clock';
+import { SET_REGION_DATA } from '../../profile/store/consumerActions';
+import { REGISTER_IN_PROGRESS, REGISTER_SUCCESS } from '../../register/store/actions';
 import * as auth from './actions';
 import * as twoFactor from './twoFactorActions';
 
@@ -82,17 +85,17 @@ function changeOf(state: AuthState, action: AuthAction): Partial<AuthState> | un
     case auth.TOUCH_ID_LOGIN_CANCEL:
     case auth.PIN_CODE_LOGIN_FAILURE:
       return { isFetching: false };
-    case 'REGISTER_SUCCESS':
-    case 'REGISTER_IN_PROGRESS':
+    case REGISTER_SUCCESS:
+    case REGISTER_IN_PROGRESS:
       return { registrationId: action.registrationId, isFetching: false };
     case auth.DEVICE_LOGIN_SUCCESS:
     case auth.NEW_ACCESS_TOKEN_RECEIVED:
       return { token: received(action.token), isAuthenticated: true, deviceLoginFailed: false };
     case auth.DEVICE_LOGIN_ERROR:
       return { isFetching: false, deviceLoginFailed: true };
-    case 'POST_AUTH_FINISHED':
+    case POST_AUTH_FINISHED:
       return { isFetching: false, isAuthenticated: true };
-    case 'POST_AUTH_FAILED':
+    case POST_AUTH_FAILED:
       return { isFetching: false, errorMessage: action.errorMessage };
     case auth.TOUCH_ID_SET:
       return { touchIDEnabledFor: action.touchIDEnabledFor };
@@ -115,7 +118,7 @@ function changeOf(state: AuthState, action: AuthAction): Partial<AuthState> | un
     case twoFactor.REQUEST_2FA_VERIFICATION_CODE_FAILURE:
     case twoFactor.REQUEST_2FA_VERIFICATION_CHECK_FAILURE:
       return { ...authErrorMessage(action), isPosting: false };
-    case 'consumer/SET_REGION_DATA':
+    case SET_REGION_DATA:
       return { countryCode: action.countryCode };
   }
 }

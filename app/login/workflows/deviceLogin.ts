@@ -5,6 +5,7 @@ import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
 import { doDeviceLoginRequest } from '../../services/api/signIn';
 import { getNotificationToken } from '../../services/device/workflows/getNotificationToken';
 import { startTrace } from '../../services/reporting/traces';
+import { readAccessToken } from '../readAccessToken';
 import {
   type AccessTokenReply,
   type CredentialContext,
@@ -12,7 +13,7 @@ import {
   deviceLoginSuccess,
 } from '../store/actions';
 import { failureCode } from './failure';
-import { readAccessToken } from './readAccessToken';
+import { trackDeviceLogin } from './trackDeviceLogin';
 
 const info = 'Refresh token supplied';
 
@@ -27,7 +28,7 @@ export function* doAccessTokenRequest(
     const pushToken = yield* getNotificationToken();
     const region = yield* select(getRegion);
     const token = readAccessToken(yield* call(doDeviceLoginRequest, credential, pushToken, region));
-    trackOutcome('success');
+    trackDeviceLogin('success');
     ProductAnalytics.logEventWithProps('Auth - Access token request - Success', { info });
     yield* put(deviceLoginSuccess(token));
     return token;
@@ -35,7 +36,7 @@ export function* doAccessTokenRequest(
     const code = failureCode(error);
     trace.incrementMetric(code, 1);
     trace.incrementMetric(`${context}__${code}`, 1);
-    trackOutcome(`failure_${context}__${code}`);
+    trackDeviceLogin(`failure_${context}__${code}`);
     ProductAnalytics.logEventWithProps('Auth - Access token request - Failed', {
       error: code,
       info,
@@ -54,6 +55,3 @@ function missingCredential() {
     json: { errorCode: 'token_undefined' },
   });
 }
-
-const trackOutcome = (metric: string) =>
-  EventTracker.trackEvent('metric_device_login_request', { metric });

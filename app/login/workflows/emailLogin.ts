@@ -14,6 +14,7 @@ import { getSeonManagementLoginEnabled } from '../../services/flags/store/select
 import { startTrace } from '../../services/reporting/traces';
 import { blockCrossover } from '../credentials/regionHelpers';
 import { forgetOtherConsumer } from '../forgetOtherConsumer';
+import { readAccessToken } from '../readAccessToken';
 import {
   type AccessTokenReply,
   DO_POST_EMAIL_LOGIN_FLOW,
@@ -26,7 +27,6 @@ import {
 } from '../store/actions';
 import { START_2FA_FLOW, UPDATE_2FA_EMAIL_AVAILABILITY } from '../store/twoFactorActions';
 import { failureCode } from './failure';
-import { readAccessToken } from './readAccessToken';
 import { signOutEnded } from './signOut';
 
 type LoginRequest = ReturnType<typeof login>;

@@ -1,4 +1,4 @@
-import { call, put, type SagaGenerator, takeLatest } from 'typed-redux-saga';
+import { call, put, type SagaGenerator, select, takeLatest } from 'typed-redux-saga';
 import { postAuthFlow } from '../../base/launch/actions';
 import { NavigationService } from '../../base/navigation/NavigationService';
 import { resetToAppLoad, resetToLaunch } from '../../base/navigation/navigationActions';
@@ -11,10 +11,13 @@ import { setSplashScreen } from '../../services/device/store/actions';
 import { startTrace, type TraceHandle } from '../../services/reporting/traces';
 import { BiometricAuth, isUserCancel } from '../credentials/BiometricAuth';
 import { getTouchIdCreds } from '../credentials/loginCreds';
+import { forgetOtherConsumer } from '../forgetOtherConsumer';
 import * as auth from '../store/actions';
+import { getTouchIDEnabledFor } from '../store/selectors';
 import { failureMessage } from './failure';
 import { isSigningOut, signOutEnded } from './signOut';
 import { startSession } from './startSession';
+import { trackDeviceLogin } from './trackDeviceLogin';
 
 function* doTouchIDLogin(): SagaGenerator<void> {
   yield* signOutEnded();
@@ -30,13 +33,14 @@ function* doTouchIDLogin(): SagaGenerator<void> {
       return;
     }
     log('Token retrieved');
+    yield* forgetOtherConsumer(yield* select(getTouchIDEnabledFor));
     yield* takeRegionOver(region, countryCode);
     const { type } = yield* startSession(refreshToken, 'touch_id');
     if (type === auth.DEVICE_LOGIN_SUCCESS) {
       log('Success');
       yield* put(postAuthFlow());
       yield* put({ type: auth.TOUCH_ID_LOGIN_SUCCESS });
-      EventTracker.trackEvent('metric_device_login_request', { metric: 'success' });
+      trackDeviceLogin('success');
     } else if (type === auth.DEVICE_LOGIN_ERROR) {
       yield* fail(trace, 'hard_failure', 'Could not authenticate');
     }

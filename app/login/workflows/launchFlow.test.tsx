@@ -71,8 +71,12 @@ test.each([
 );
 
 test.each([
-  [false, ['REGISTER_IN_PROGRESS', 'VERIFY_REQUIRED'], 'appLoad'],
-  [true, ['REGISTER_IN_PROGRESS', 'USER_MOBILE_SET', 'VERIFY_REQUIRED'], 'register'],
+  [false, ['REGISTER_IN_PROGRESS', 'VERIFY_REQUIRED'], 'verify'],
+  [
+    true,
+    ['REGISTER_IN_PROGRESS', 'USER_MOBILE_SET', 'VERIFY_REQUIRED', 'REGISTER_NEXT_STEP'],
+    'register',
+  ],
 ])('an unfinished sign-up goes on; redesigned: %s', async (isRedesigned, actions, screen) => {
   await CredentialStore.storeRegistrationId('sign-up-1');
   store({ [keys.LAST_USER_MOBILE]: '0491570006' });

@@ -14,6 +14,8 @@ import { errorText } from '../../platform/errorText';
 import { dismissKeyboard } from '../../platform/keyboard';
 import { getItem, setItem } from '../../platform/storage';
 import { getCountryCode, getRegion } from '../../profile/store/consumerSelectors';
+import { checkForPartialRegistration } from '../../register/checkForPartialRegistration';
+import { userMobileSet, verifyRequired } from '../../register/store/actions';
 import { getRegistrationRedesignV1Enabled } from '../../services/flags/store/selectors';
 import { recordError, recordFatalError } from '../../services/reporting/errors';
 import { CredentialStore } from '../credentials/CredentialStore';
@@ -46,24 +48,15 @@ export function* launchFlow(): SagaGenerator<void> {
   }
 }
 
-/** A sign-up whose mobile number was not proved yet can go on where it stopped. */
-function* checkForPartialRegistration() {
-  const registrationId = yield* call(readRegistrationId);
-  if (registrationId) yield* put({ type: 'REGISTER_IN_PROGRESS', registrationId });
-  return Boolean(registrationId);
-}
-
-const readRegistrationId = () => CredentialStore.getRegistrationId().catch(() => null);
-
 function* goOnWithSignUp() {
   yield* loadFlagsOfNobody(yield* select(getRegion), yield* select(getCountryCode));
   if (yield* select(getRegistrationRedesignV1Enabled)) {
-    yield* put({ type: 'USER_MOBILE_SET', mobile: yield* call(getItem, LAST_USER_MOBILE) });
+    yield* put(userMobileSet(yield* call(getItem, LAST_USER_MOBILE)));
     NavigationService.dispatch(
       navigate('register', { isLaunchVerification: true, registrationRedesignEnabled: true }),
     );
   }
-  yield* put({ type: 'VERIFY_REQUIRED' });
+  yield* put(verifyRequired());
 }
 
 /** When the device login fails, the sign-out that follows leads to the launch screen. */

@@ -1,4 +1,4 @@
-import { call, delay, put, type SagaGenerator, takeLatest } from 'typed-redux-saga';
+import { call, delay, put, type SagaGenerator, select, takeLatest } from 'typed-redux-saga';
 import { postAuthFlow } from '../../base/launch/actions';
 import { NavigationService } from '../../base/navigation/NavigationService';
 import {
@@ -9,16 +9,18 @@ import {
 import { guarded } from '../../base/workflows/guarded';
 import { t } from '../../i18n/translator';
 import { takeRegionOver } from '../../profile/takeRegionOver';
-import { EventTracker } from '../../services/analytics/EventTracker';
 import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
 import { startTrace, type TraceHandle } from '../../services/reporting/traces';
 import type { ApiError } from '../../services/request/ApiError';
 import { CredentialStore } from '../credentials/CredentialStore';
 import { getPinCreds } from '../credentials/loginCreds';
+import { forgetOtherConsumer } from '../forgetOtherConsumer';
 import * as auth from '../store/actions';
+import { getPinCodeEnabledFor } from '../store/selectors';
 import { failureMessage } from './failure';
 import { signOutEnded } from './signOut';
 import { startSession } from './startSession';
+import { trackDeviceLogin } from './trackDeviceLogin';
 
 interface PinLogin {
   type: typeof auth.PIN_CODE_LOGIN;
@@ -46,6 +48,7 @@ function* doPinCodeLogin({ pinCode }: PinLogin): SagaGenerator<void> {
     } else if (!pinCode) {
       yield* askAgain(t('launch.postAuthFailed'));
     } else {
+      yield* forgetOtherConsumer(yield* select(getPinCodeEnabledFor));
       yield* takeRegionOver(region, countryCode);
       yield* logIn(refreshToken, trace);
     }
@@ -64,7 +67,7 @@ function* logIn(credential: string, trace: TraceHandle) {
     yield* call(CredentialStore.storeDeviceCredential, credential);
     yield* put(postAuthFlow());
     yield* put({ type: auth.PIN_CODE_LOGIN_SUCCESS });
-    track('success');
+    trackDeviceLogin('success');
     ProductAnalytics.logEvent('Pin code login - Login - Success');
   } else if (type === auth.DEVICE_LOGIN_ERROR) {
     // The sign-out that follows leads to the launch screen.
@@ -88,11 +91,8 @@ function* giveUp() {
 
 function count(trace: TraceHandle, metric: string) {
   trace.incrementMetric(metric, 1);
-  track(`failure_${metric}`);
+  trackDeviceLogin(`failure_${metric}`);
 }
-
-const track = (metric: string) =>
-  EventTracker.trackEvent('metric_device_login_request', { metric });
 
 const logFailure = (error?: string | number) =>
   ProductAnalytics.logEventWithProps('Pin code login - Login - Failed', { error });

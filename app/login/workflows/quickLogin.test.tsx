@@ -4,7 +4,9 @@ import { appUnderTest, arrivalAt, pass, route, tracked, until } from '../../../t
 import * as keys from '../../base/constants/storageKeys';
 import { POST_AUTH_FLOW } from '../../base/launch/actions';
 import { NavigationService } from '../../base/navigation/NavigationService';
+import { listOrders } from '../../orders/store/actions';
 import { phonePart } from '../../platform/phonePart';
+import { apiCache } from '../../services/typed/apiCache';
 import { CredentialStore } from '../credentials/CredentialStore';
 import * as auth from '../store/actions';
 
@@ -259,3 +261,25 @@ test('a login by e-mail takes the place of one by PIN that still waits', async (
   expect(app.count(POST_AUTH_FLOW)).toBe(2);
   expect(app.store.getState().consumer.email).toBe('nz@example.com');
 });
+
+test.each([
+  ['finger', switchFingerprintOn, auth.touchIDLogin()],
+  ['PIN', switchPinOn, { type: auth.PIN_CODE_LOGIN, pinCode: '1234' }],
+])(
+  'who comes back by %s finds nothing of one who never signed out',
+  async (by, switchOn, login) => {
+    await switchOn();
+    await app.logIn('us@example.com');
+    app.store.dispatch(listOrders());
+    await until(() => expect(app.store.getState().order.fetchedIds).not.toEqual([]));
+    const [foreignOrder] = app.store.getState().order.fetchedIds;
+    apiCache.setQueryData(['lists'], ['Birthday']);
+
+    app.store.dispatch(login);
+    if (by === 'finger') await touch('known');
+    await until(() => expect(app.consumer.email).toBe('au@example.com'));
+    await arrivalAt('storeDirectory');
+    expect(app.store.getState().order.items).not.toHaveProperty(String(foreignOrder));
+    expect(apiCache.getQueryData(['lists'])).toBeUndefined();
+  },
+);

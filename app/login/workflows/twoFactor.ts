@@ -14,12 +14,12 @@ import {
 } from '../../services/api/signIn';
 import { getNotificationToken } from '../../services/device/workflows/getNotificationToken';
 import { startTrace } from '../../services/reporting/traces';
+import { readAccessToken } from '../readAccessToken';
 import { DO_POST_EMAIL_LOGIN_FLOW, LOGIN_ERROR } from '../store/actions';
 import * as twoFactor from '../store/twoFactorActions';
 import { trackLogin } from './emailLogin';
 import { failureCode } from './failure';
 import { leadOn } from './leadOn';
-import { readAccessToken } from './readAccessToken';
 import { requestEmailInformation } from './requestEmailInformation';
 import { untilNextLogin } from './untilNextLogin';
 

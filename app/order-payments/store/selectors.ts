@@ -1,9 +1,28 @@
-declare global {
-  interface StoreState {
-    refunds: { orphaned?: { refunds?: readonly unknown[] } };
-  }
-}
-
+export const getOrphanedRefunds = ({ refunds }: StoreState) => refunds.orphaned.refunds;
+export const getOrphanedOrders = ({ refunds }: StoreState) => refunds.orphaned.orders;
+/** Any call of the flow has failed. Whether the request for the orders did, `getHaveOrdersFailed` tells. */
+export const getOrphanError = ({ refunds }: StoreState) => refunds.orphaned.error;
+export const getHaveOrdersFailed = ({ loading }: StoreState) =>
+  loading.GET_ORPHANED_ORDERS === 'FAILURE';
+export const getOrphanHasFinalised = ({ refunds }: StoreState) => refunds.orphaned.finalised;
+export const getHasSingleRefund = (state: StoreState) => getOrphanedRefunds(state).length === 1;
+/** The refund has candidates. The orders' selector of this name is about the consumer's list. */
+export const getHasOrders = (state: StoreState) => getOrphanedOrders(state).length > 0;
+export const getHasSingleOrder = (state: StoreState) => getOrphanedOrders(state).length === 1;
 /** Refunds wait to be matched to an order. */
-export const getShouldShowOrphanRefunds = ({ refunds }: StoreState) =>
-  (refunds.orphaned?.refunds?.length ?? 0) > 0;
+export const getShouldShowOrphanRefunds = (state: StoreState) =>
+  getOrphanedRefunds(state).length > 0;
+
+export const getUpdatedScheduleDueDate = ({ orderReturn }: StoreState) =>
+  orderReturn.updatedScheduleDueDate;
+export const getReturnNotifyNoUpdatePushDateReason = ({ orderReturn }: StoreState) =>
+  orderReturn.returnNotifyNoUpdatePushDateReason;
+export const getOrderReturnError = ({ orderReturn }: StoreState) => orderReturn.error;
+export const getOrderReturnErrorCode = ({ orderReturn }: StoreState) => orderReturn.errorCode;
+export const getOrderReturnErrorMessage = ({ orderReturn }: StoreState) => orderReturn.errorMessage;
+export const getOrderReturnFinalised = ({ orderReturn }: StoreState) => orderReturn.finalised;
+
+export const getReason = ({ reportProblem }: StoreState) => reportProblem.reason;
+export const getReasonDetail = ({ reportProblem }: StoreState) => reportProblem.reasonDetail;
+export const getSubject = ({ reportProblem }: StoreState) => reportProblem.subject;
+export const getImageFileList = ({ reportProblem }: StoreState) => reportProblem.photos;

@@ -95,6 +95,15 @@ test('an order is asked for, and the screen is left when it can’t be loaded', 
   expect(app.types().filter((type) => type === orders.GET_ORDER_REQUEST)).toHaveLength(1);
 });
 
+test('instalments that can’t be had end the spinner with the failure', () => {
+  app.dispatch({ type: orders.GET_ORDER_SUCCESS, data: sentOrder() });
+  act(() => goTo('order', { orderId: sentOrder().id }));
+  const spinner = screen.getAllByLabelText('loading').at(-1); // the list below has its own
+  app.dispatch({ type: orders.ORDER_PAYMENT_SCHEDULES_FAILURE, error: { error: 500, json: {} } });
+  expect(spinner?.isConnected).toBe(false);
+  sees(app.getState().order.errorMessage ?? 'no failure text', 'Try again');
+});
+
 test.each(['order', 'orderMain'])('a link to "%s" that names no order asks for none', (name) => {
   act(() => goTo(name));
   expect(app.route().routeName).toBe(name);

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useNavigation } from '../../base/navigation/useNavigation';
+import { INITIATE_CREATE_PRE_APPROVAL_SUMMARY_FLOW } from '../../instore/store/actions';
 import { getAmountToSpend } from '../../instore/store/selectors';
 import { getCountryCode } from '../../profile/store/consumerSelectors';
 import { useIsLoading } from '../../services/loading/isLoading';
@@ -18,7 +19,7 @@ export function AvailableToSpendModal() {
   const navigation = useNavigation();
   const amountToSpend = useSelector(getAmountToSpend);
   const countryCode = useSelector(getCountryCode);
-  const isWorkingOut = useIsLoading('INITIATE_CREATE_PRE_APPROVAL_SUMMARY_FLOW');
+  const isWorkingOut = useIsLoading(INITIATE_CREATE_PRE_APPROVAL_SUMMARY_FLOW);
   return (
     <TLModalWrapper showCloseButton={false} style={card}>
       <View style={[atoms.bg_primary, atoms.pv3, atoms.ph4]}>
@@ -40,7 +41,7 @@ export function AvailableToSpendModal() {
         {isWorkingOut ? (
           <TLActivityIndicator accessibilityLabel="appLoadingIndicator" />
         ) : (
-          <TLLargeAmount amount={amountToSpend?.amount} countryCode={countryCode} />
+          <TLLargeAmount amount={Number(amountToSpend?.amount)} countryCode={countryCode} />
         )}
       </View>
       <TLGradientSeparator style={[atoms.asc, { width: 80 }]} color={palette.midGray} />

@@ -22,4 +22,8 @@ test.each([
   };
   expect(getPaymentStatusText(summary, overdue)).toBe(text);
   expect(getPaymentStatusText({ ...summary, owedLateFee: undefined }, overdue)).toBeUndefined();
+  for (const name of Object.keys(summary)) {
+    const withoutAmount = { ...summary, [name]: { currency: 'AUD' } };
+    expect(getPaymentStatusText(withoutAmount, overdue)).toBeUndefined();
+  }
 });

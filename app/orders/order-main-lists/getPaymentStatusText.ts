@@ -1,8 +1,9 @@
+import { toCents } from '../../base/cents';
 import { t } from '../../i18n/translator';
 import { formatMoney } from '../../ui/format/money';
 import type { Money, PaymentScheduleRecord } from '../store/records';
 
-const inCents = ({ amount }: Money) => Math.round(100 * amount);
+const inCents = ({ amount }: Money) => toCents(amount);
 const isTold = (money?: Money): money is Money => Number.isFinite(money?.amount);
 
 /** What became of an instalment, in a word or two; nothing when the service didn't tell enough. */

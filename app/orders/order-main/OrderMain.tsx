@@ -1,6 +1,9 @@
 import { useEffect, useRef } from 'react';
+import { useStore } from 'react-redux';
 import type { ScreenProps } from '../../base/navigation/table';
+import { clearOrder } from '../store/actions';
 import type { PaymentScheduleRecord } from '../store/records';
+import { getCurrentOrderId } from '../store/selectors';
 import { OrderMainContent } from './OrderMainContent';
 
 declare global {
@@ -22,6 +25,15 @@ declare global {
 export function OrderMain({ navigation }: ScreenProps<'orderMain'>) {
   const { orderId } = navigation.state.params ?? {};
   const shownId = useRef(orderId);
+  const store = useStore<StoreState>();
+
+  // While it is the current one, cards of brands that it doesn't take are refused everywhere.
+  useEffect(
+    () => () => {
+      if (getCurrentOrderId(store.getState()) === String(orderId)) store.dispatch(clearOrder());
+    },
+    [store, orderId],
+  );
 
   useEffect(() => {
     if (shownId.current === orderId) return;

@@ -17,6 +17,7 @@ import { listCards } from '../../payment-methods/store/actions';
 import { now } from '../../platform/clock';
 import { phonePart } from '../../platform/phonePart';
 import { setRegionData } from '../../profile/store/consumerActions';
+import { setLoyaltyUserAsHeldOut } from '../../rewards/store/actions';
 import { OrderAmountPendingBottomSheet } from '../notices/OrderAmountPendingBottomSheet';
 import * as orders from '../store/actions';
 import { OrderMain } from './OrderMain';
@@ -220,6 +221,7 @@ test.each<[Record<string, unknown>, string[], string[]]>([
   ],
 ])('%j', (more, shown, hidden) => {
   app.turnOn({ 'loyalty-program-v2': {}, 'loyalty-order-detail-message': {} });
+  app.dispatch(setLoyaltyUserAsHeldOut(false));
   show(sentOrder(more));
   sees(...shown);
   for (const text of hidden) expect(screen.queryByText(text)).toBeNull();
@@ -288,4 +290,11 @@ test('an order with a malformed history, expiry and merchant still shows', () =>
   open({ orderId: order.id });
   app.dispatch({ ...arrived, data: { ...arrived.data, paymentSchedules } });
   expect(payButton()).not.toBeNull();
+});
+
+test('the order is the current one only while its screen is open', async () => {
+  show();
+  expect(app.getState().order.currentOrderId).toBe(sentOrder().id);
+  act(() => void NavigationService.goBack());
+  await waitFor(() => expect(app.getState().order.currentOrderId).toBeNull());
 });

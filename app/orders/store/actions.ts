@@ -1,5 +1,6 @@
 import { navigate } from '../../base/navigation/navigationActions';
 import type { ParamsOf } from '../../base/navigation/routes';
+import type { CardParams } from '../../payment-methods/store/records';
 import type { Money, PaymentScheduleRecord } from './records';
 
 export const GET_ORDER_REQUEST = 'GET_ORDER_REQUEST';
@@ -65,6 +66,8 @@ export const PAYMENT_RESCHEDULE_AVAILABILITY_REQUEST_FAILURE =
 export const PAYMENT_RESCHEDULE_DATE_REQUEST = 'PAYMENT_RESCHEDULE_DATE_REQUEST';
 export const PAYMENT_RESCHEDULE_DATE_REQUEST_SUCCESS = 'PAYMENT_RESCHEDULE_DATE_REQUEST_SUCCESS';
 export const PAYMENT_RESCHEDULE_DATE_REQUEST_FAILURE = 'PAYMENT_RESCHEDULE_DATE_REQUEST_FAILURE';
+/** After the success: the instalments are loaded anew, and the picker is closed. */
+export const PAYMENT_RESCHEDULE_FINISHED = 'PAYMENT_RESCHEDULE_FINISHED';
 
 /** Everything, what is still owed, what is paid off. */
 export type OrderFilter = 'ALL' | 'ACTIVE' | 'INACTIVE';
@@ -101,8 +104,6 @@ export const hideSliderWiggle = () => ({ type: HIDE_SLIDER_WIGGLE }) as const;
 export const hidePaymentRescheduletooltip = () =>
   ({ type: HIDE_PAYMENT_RESCHEDULE_TOOLTIP }) as const;
 
-/** A card as it was typed in, or `token` and `cardSecurityCode` of a saved one. */
-export type CardParams = Readonly<Record<string, unknown>>;
 /** What is paid: one instalment, chosen ones, or an amount of the consumer's own. */
 export type PaidSchedule =
   | PaymentScheduleRecord
@@ -157,9 +158,11 @@ export const doPaymentRescheduleRequest = (paymentScheduleId: string, newPayment
 export const navigateToOrder = (params: ParamsOf<'order'>) => navigate('order', params);
 export const navigateToOrderDetail = (params: ParamsOf<'orderDetail'>) =>
   navigate('orderDetail', params);
+/** A payment screen that is still open beneath would keep these of the payment before. */
+const noEarlierPayment = { paymentType: undefined, backRoute: undefined };
 export const navigateToOrderPayment = (params: ParamsOf<'orderPayment'>) =>
-  navigate('orderPayment', params);
+  navigate('orderPayment', { ...noEarlierPayment, ...params });
 export const navigateToOrderInstallmentPayment = (params: ParamsOf<'orderInstallmentPayment'>) =>
   navigate('orderInstallmentPayment', params);
 export const navigateToOrderPaymentV1 = (params: ParamsOf<'orderPaymentMain'>) =>
-  navigate('orderPaymentMain', params);
+  navigate('orderPaymentMain', { ...noEarlierPayment, ...params });

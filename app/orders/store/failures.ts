@@ -1,4 +1,5 @@
 import { t } from '../../i18n/translator';
+import { EXCHANGE_APPLE_PAY_TOKEN_FOR_PAYMENT_TOKEN_FAILURE } from '../../payment-methods/apple-pay/store/actions';
 import { TOKENIZE_CARD_FAILURE } from '../../payment-methods/store/actions';
 import { preApprovalsActionErrorMap } from '../../payment-methods/store/errorMaps';
 import { type FailureAction, makeGetActionError } from '../../services/errorHelpers';
@@ -6,7 +7,7 @@ import { ORDER_CHANGE_PREFERRED_CARD_FAILURE } from './actions';
 import type { OrderAction } from './OrderAction';
 import type { OrderState } from './state';
 
-export const EXCHANGE_FAILURE = 'EXCHANGE_APPLE_PAY_TOKEN_FOR_PAYMENT_TOKEN_FAILURE';
+export const EXCHANGE_FAILURE = EXCHANGE_APPLE_PAY_TOKEN_FOR_PAYMENT_TOKEN_FAILURE;
 
 const getActionError = makeGetActionError('orders.reducer');
 

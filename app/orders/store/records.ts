@@ -3,7 +3,7 @@ import type { Dayjs } from 'dayjs';
 // What the service tells about orders, as the store keeps it.
 
 /** A list of a reply, kept by position: "0", "1" … Read it with `inOrder`. */
-export type ByPosition<Entry> = Readonly<Record<string, Entry>>;
+type ByPosition<Entry> = Readonly<Record<string, Entry>>;
 
 export const inOrder = <Entry>(list?: ByPosition<Entry> | null): Entry[] =>
   Object.values(list ?? {});

@@ -1,10 +1,17 @@
 import { NAVIGATE, RESET } from '../../base/navigation/records';
 import { t } from '../../i18n/translator';
+import { PRE_APPROVAL_REDEMPTION_SUCCESSFUL } from '../../instore/store/actions';
+import { GET_APPLE_PAY_PAYMENT_TOKEN_FAILURE } from '../../payment-methods/apple-pay/store/actions';
 import {
   CLOSE_FAILURE_MODAL,
   COMPLETE_CARD_ADD_FAILURE,
 } from '../../payment-methods/store/actions';
 import { CardErrorMap } from '../../payment-methods/store/errorMaps';
+import {
+  THREEDS_FINALISE_REQUEST_FAILURE,
+  THREEDS_INIT_REQUEST,
+  THREEDS_INIT_REQUEST_FAILURE,
+} from '../../payment-methods/store/threeDSActions';
 import { getTolvenarError } from '../../services/errorHelpers';
 import * as orders from './actions';
 import {
@@ -72,7 +79,7 @@ function changeOf(state: OrderState, action: OrderAction): Partial<OrderState> |
       return { ...requestError(action), isFetching: false };
     case orders.ENABLE_FETCHING:
       return { isFetchingEnabled: true };
-    case 'preApprovals/PRE_APPROVAL_REDEMPTION_SUCCESSFUL':
+    case PRE_APPROVAL_REDEMPTION_SUCCESSFUL:
       return action.message?.order ? redeemed(state, action.message.order) : undefined;
 
     case orders.ORDER_CHANGE_PREFERRED_CARD_REQUEST:
@@ -87,7 +94,7 @@ function changeOf(state: OrderState, action: OrderAction): Partial<OrderState> |
       };
     case orders.ORDER_CHANGE_PREFERRED_CARD_SUCCESS:
     case orders.ORDER_CARD_VALIDATION_FAILURE:
-    case orders.PAYMENT_RESCHEDULE_DATE_REQUEST_SUCCESS:
+    case orders.PAYMENT_RESCHEDULE_FINISHED:
     case orders.PAYMENT_RESCHEDULE_DATE_REQUEST_FAILURE:
       return { isPosting: false };
     case orders.ORDER_PAYMENT_FLOW_FAILURE:
@@ -101,23 +108,23 @@ function changeOf(state: OrderState, action: OrderAction): Partial<OrderState> |
       };
     case orders.ORDER_CHANGE_PREFERRED_CARD_TOKENIZATION_FAILURE:
       return failureModal(t('orders.problemWithPaymentDetails'));
-    case 'THREEDS_INIT_REQUEST_FAILURE':
+    case THREEDS_INIT_REQUEST_FAILURE:
       return failureModal(t('cards.threeDS.initFailed'));
-    case 'THREEDS_FINALISE_REQUEST_FAILURE':
+    case THREEDS_FINALISE_REQUEST_FAILURE:
       return failureModal(t('cards.threeDS.authenticationFailed'));
     case orders.ORDER_PAY_NOW_USER_CANCEL_3DS:
     case orders.ORDER_CHANGE_PREFERRED_CARD_USER_CANCEL_3DS:
       return failureModal(t('cards.threeDS.authenticationCancelled'));
     case COMPLETE_CARD_ADD_FAILURE:
       return failureModal(getTolvenarError(CardErrorMap, action)?.message);
-    case 'GET_APPLE_PAY_PAYMENT_TOKEN_FAILURE':
+    case GET_APPLE_PAY_PAYMENT_TOKEN_FAILURE:
       return { isPosting: false, applePayCardAccepted: false };
     case EXCHANGE_FAILURE:
       return { errorMessage: walletTokenError(action) };
     case orders.SET_APPLE_PAY_CARD_ACCEPTED:
       return { applePayCardAccepted: action.accepted };
 
-    case 'THREEDS_INIT_REQUEST':
+    case THREEDS_INIT_REQUEST:
     case orders.CLEAR_ORDER_ERROR_STATE:
       return { errorMessage: null, showFailureModal: false };
     case CLOSE_FAILURE_MODAL:

@@ -62,8 +62,15 @@ export function listed(
 }
 
 /** The orders that are known, with those of a reply merged in. */
-export const merged = ({ items }: OrderState, reply: unknown) =>
-  stateFromResponse<OrderRecord>(ordersIn(reply), items);
+export function merged({ items }: OrderState, reply: unknown) {
+  const orders = ordersIn(reply);
+  const known = { ...items };
+  // A payment method is replaced whole: a bank account must not keep the brand of the card before it.
+  for (const { id, orderPayment } of orders) {
+    if (orderPayment && known[id]) known[id] = { ...known[id], orderPayment: undefined };
+  }
+  return stateFromResponse<OrderRecord>(orders, known);
+}
 
 /** An order that was just bought takes the place of one with its id. */
 export const redeemed = ({ items }: OrderState, order: unknown) => ({

@@ -36,6 +36,9 @@ export const getShowPaymentRescheduleTooltip = ({ order }: StoreState) =>
   order.showPaymentRescheduleTooltip;
 export const getPaidOriginalAmount = ({ order }: StoreState) => order.paidOriginalAmount;
 export const getApplePayCardAccepted = ({ order }: StoreState) => order.applePayCardAccepted;
+/** A payment, or a change to an order, is under way. */
+export const getIsPosting = ({ order }: StoreState) => order.isPosting;
+export const getShowFailureModal = ({ order }: StoreState) => order.showFailureModal;
 
 /** The last failure of any call about orders. Whether one order can't be loaded, `getFailedOrderId` tells. */
 export const getOrdersErrorKey = ({ order }: StoreState) => order.errorKey;
@@ -92,7 +95,7 @@ export const getOrderIsLoading = weakMapMemoize(
 );
 const isEmpty = (record: object = {}) => Object.keys(record).length === 0;
 
-export interface OrderSchedules {
+interface OrderSchedules {
   /** The earliest first, those without a date last. */
   paymentSchedules: PaymentScheduleRecord[];
   /** The number of the instalment due next: one past the last when there is none. */

@@ -5,6 +5,8 @@ import { singleObjectFromSingleResponse } from '../../base/responseNormalizers';
 import type { CountryCode, Region } from '../../base/settings';
 import { CLEAR_ERROR } from '../../base/workflows/clearError';
 import { t } from '../../i18n/translator';
+import * as idCheck from '../../id-check/store/actions';
+import { REGISTER_SUCCESS } from '../../register/store/actions';
 import type { ConsumerAddress, DeliveryAddress } from './addresses';
 import * as consumer from './consumerActions';
 import { nextVerificationStep, resendStepFor, type VerificationStep } from './verificationSteps';
@@ -46,6 +48,8 @@ export interface ConsumerState {
   deliveryAddresses: readonly DeliveryAddress[];
   sessions: readonly ConsumerSession[];
   isSubscribed: boolean;
+  /** What the service holds; `isSubscribed` runs ahead of it. */
+  isSubscriptionConfirmed: boolean;
   marketingSubscription: MarketingSubscription;
   newEmail: string | null;
   newMobile: string | null;
@@ -100,6 +104,7 @@ export const initialState: ConsumerState = {
   deliveryAddresses: [],
   sessions: [],
   isSubscribed: false,
+  isSubscriptionConfirmed: false,
   marketingSubscription: { emailOptin: false, pushNotificationOptin: false },
   newEmail: null,
   newMobile: null,
@@ -175,7 +180,7 @@ function changeOf(
     case consumer.UPDATE_CONSUMER_ADDRESS_VALIDATION_FAILURE:
     case consumer.UPDATE_CONSUMER_ADDRESS_SUCCESS:
     case consumer.VERIFICATION_STEP_SUCCESS:
-    case 'idCheck/FINISH_ID_CHECK_WORKFLOW':
+    case idCheck.FINISH_ID_CHECK_WORKFLOW:
       return { isPosting: false };
     case consumer.CREATE_PROFILE_FAILURE:
     case consumer.UPDATE_PROFILE_FAILURE:
@@ -218,7 +223,7 @@ function changeOf(
     case consumer.FETCH_SUBSCRIPTION_STATUS_SUCCESS:
       return {
         isPosting: false,
-        isSubscribed: data?.status === 'SUBSCRIBED',
+        ...confirmed(data?.status === 'SUBSCRIBED'),
         marketingSubscription: {
           emailOptin: data?.email === 'SUBSCRIBED',
           pushNotificationOptin: data?.pushNotification === 'SUBSCRIBED',
@@ -227,12 +232,16 @@ function changeOf(
     case consumer.TOGGLE_SUBSCRIPTION_REQUEST:
       return { isPosting: true, isSubscribed: action.isSubscribed };
     case consumer.TOGGLE_SUBSCRIPTION_SUCCESS:
-      return { ...noError, isPosting: false };
+      return {
+        ...noError,
+        isPosting: false,
+        ...confirmed(action.isSubscribed ?? state.isSubscribed),
+      };
     case consumer.TOGGLE_SUBSCRIPTION_FAILURE:
       return {
         ...consumerErrorFields(action),
         isPosting: false,
-        isSubscribed: !state.isSubscribed,
+        isSubscribed: action.isSubscribed ?? !state.isSubscribed,
       };
     case consumer.TOGGLE_SUBSCRIPTION_REQUEST_EMAIL_NEW:
     case consumer.TOGGLE_SUBSCRIPTION_REQUEST_PUSH_NEW:
@@ -252,9 +261,9 @@ function changeOf(
       return { region: action.region, countryCode: action.countryCode };
     case consumer.CLEAR_REGISTER_EMAIL:
       return { email: null };
-    case 'REGISTER_SUCCESS':
+    case REGISTER_SUCCESS:
       return { email: action.email };
-    case 'idCheck/VERIFY_CONSUMER_PROFILE_REQUEST':
+    case idCheck.VERIFY_CONSUMER_PROFILE_REQUEST:
       return { errorMessage: null };
     case CLEAR_ERROR:
       return state.errorKey || state.errorMessage ? noError : undefined;
@@ -284,6 +293,11 @@ const started = (
   data: ConsumerAction['data'],
   verificationStep: VerificationStep,
 ): Partial<ConsumerState> => ({ isPosting: false, workflowId: data?.id ?? null, verificationStep });
+
+const confirmed = (isSubscribed: boolean) => ({
+  isSubscribed,
+  isSubscriptionConfirmed: isSubscribed,
+});
 
 const optedIn = (
   { marketingSubscription }: ConsumerState,

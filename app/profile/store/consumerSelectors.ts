@@ -11,6 +11,7 @@ export const getConsumerId = ({ consumer }: StoreState) => consumer.id;
 export const getEmail = ({ consumer }: StoreState) => consumer.email;
 export const getMobileNumber = ({ consumer }: StoreState) => consumer.mobileNumber;
 export const getProfile = ({ consumer }: StoreState) => consumer.profile;
+export const getSessions = ({ consumer }: StoreState) => consumer.sessions;
 export const getAccountStatus = ({ consumer }: StoreState) => consumer.accountStatus;
 export const getVerificationStep = ({ consumer }: StoreState) => consumer.verificationStep;
 export const getIsPosting = ({ consumer }: StoreState) => consumer.isPosting;
@@ -19,6 +20,8 @@ export const getErrorMessage = ({ consumer }: StoreState) => consumer.errorMessa
 export const getErrorKey = ({ consumer }: StoreState) => consumer.errorKey;
 export const getUpdateFinished = ({ consumer }: StoreState) => consumer.updateFinished;
 export const getIsSubscribed = ({ consumer }: StoreState) => consumer.isSubscribed;
+export const getIsSubscriptionConfirmed = ({ consumer }: StoreState) =>
+  consumer.isSubscriptionConfirmed;
 export const getIsEmailSubscribed = ({ consumer }: StoreState) =>
   consumer.marketingSubscription.emailOptin;
 export const getIsPushNotificationSubscribed = ({ consumer }: StoreState) =>
@@ -99,6 +102,14 @@ export const getNames = createSelector(getProfile, (profile) => ({
   givenNames: profile?.name?.givenNames ?? '',
   surname: profile?.name?.surname ?? '',
 }));
+export function getFullName(state: StoreState): string {
+  const { givenNames, surname } = getNames(state);
+  return `${givenNames} ${surname}`.trim();
+}
+export function getInitials(state: StoreState): string {
+  const { givenNames, surname } = getNames(state);
+  return [givenNames, surname].map(([first = '']) => first.toUpperCase()).join('');
+}
 export const getProfileSurname = (state: StoreState) => getNames(state).surname;
 
 interface StepLabels {

@@ -8,7 +8,7 @@ interface RepaymentContract {
   paymentDates?: Readonly<Record<string, string>>;
 }
 
-export interface CreditLimitState {
+interface CreditLimitState {
   isFetching: boolean;
   errorKey: string | null;
   errorMessage: string | null;

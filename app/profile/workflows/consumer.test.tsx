@@ -4,7 +4,7 @@ import { appUnderTest, arrivalAt, pass, route, until } from '../../../tests/appU
 import { goTo } from '../../../tests/goTo';
 import { LAST_USER_EMAIL } from '../../base/constants/storageKeys';
 import { NavigationService } from '../../base/navigation/NavigationService';
-import { login, signOut } from '../../login/store/actions';
+import { login, PIN_CODE_SET, signOut, TOUCH_ID_SET } from '../../login/store/actions';
 import { phonePart } from '../../platform/phonePart';
 import * as consumer from '../store/consumerActions';
 import {
@@ -80,6 +80,18 @@ describe('a change of e-mail address or mobile number', () => {
     dispatch(login('au@example.com', SEEDED_PASSWORD));
     await until(() => expect(app.store.getState().auth.errorMessage).toBeTruthy());
     await app.logIn('isla@example.com');
+  });
+
+  test('of the address: its quick logins end, those of another consumer stay', async () => {
+    await app.logIn();
+    app.store.dispatch({ type: TOUCH_ID_SET, touchIDEnabledFor: 'au@example.com' });
+    app.store.dispatch({ type: PIN_CODE_SET, pinCodeEnabledFor: 'nz@example.com' });
+    await startEmail();
+    await enter();
+    await stepIs('ChangeEmail-VerifyNewEmail');
+    await enter();
+    await until(() => expect(app.store.getState().auth.touchIDEnabledFor).toBeNull());
+    expect(app.store.getState().auth.pinCodeEnabledFor).toBe('nz@example.com');
   });
 
   test('of the number: the consumer is fetched again at its end', async () => {
@@ -247,6 +259,18 @@ describe('marketing', () => {
     await app.store.seen(consumer.TOGGLE_SUBSCRIPTION_FAILURE);
     expect(app.consumer.isSubscribed).toBe(false);
     expect(app.consumer.errorMessage).toMatch(/\w/);
+  });
+
+  test('pressed twice and refused, it stands as the service holds it', async () => {
+    await app.logIn();
+    dispatch(consumer.toggleSubscription(true));
+    await pass(1);
+    await app.store.seen(consumer.TOGGLE_SUBSCRIPTION_SUCCESS);
+    await app.service.failNext(`PUT ${call}`, 500);
+    for (const isSubscribed of [false, true]) dispatch(consumer.toggleSubscription(isSubscribed));
+    await pass(1);
+    await app.store.seen(consumer.TOGGLE_SUBSCRIPTION_FAILURE);
+    expect(app.consumer.isSubscribed).toBe(true);
   });
 
   test('one channel changes, the other is sent as it stands', async () => {

@@ -3,6 +3,8 @@ import { leave } from '../../base/navigation/leave';
 import { NavigationService } from '../../base/navigation/NavigationService';
 import { guarded } from '../../base/workflows/guarded';
 import { untilSignOut } from '../../base/workflows/untilSignOut';
+import { togglePinCode, toggleTouchID } from '../../login/store/actions';
+import { getPinCodeEnabledForUser, getTouchIDEnabledForUser } from '../../login/store/selectors';
 import {
   doUpdateConsumerEmailStart,
   doUpdateConsumerMobileStart,
@@ -57,10 +59,17 @@ function* verificationStepFlow(): SagaGenerator<void> {
 
 /** The slice may also hold the other value, of a change that was given up: nobody has proved that one. */
 function* finish(isEmail: boolean, newEmail: string | null, newMobile: string | null) {
+  if (isEmail) yield* endQuickLogins();
   yield* put(consumer.finishVerification(isEmail ? newEmail : null, isEmail ? null : newMobile));
   if (newMobile) yield* fetchConsumerStep();
   leave(codeScreen);
   if (isEmail && newEmail) yield* rememberEmail(newEmail);
+}
+
+/** They belong to the old address: the settings would show them off, and could not switch them off. */
+function* endQuickLogins() {
+  if (yield* select(getTouchIDEnabledForUser)) yield* put(toggleTouchID(false));
+  if (yield* select(getPinCodeEnabledForUser)) yield* put(togglePinCode(false));
 }
 
 /** A step may still be under way when the consumer gives the change up and begins another one. */

@@ -6,9 +6,10 @@ import { POST_AUTH_FLOW, postAuthNext } from '../../base/launch/actions';
 import { getIsFetching } from '../../base/launch/selectors';
 import { NavigationService } from '../../base/navigation/NavigationService';
 import { BACK } from '../../base/navigation/records';
+import { VERIFY_CONSUMER_PROFILE_REQUEST } from '../../id-check/store/actions';
 import { phonePart } from '../../platform/phonePart';
+import { registerStep1Success } from '../../register/store/actions';
 import { setFlagDebugOverrideEnabled } from '../../services/flags/store/actions';
-import { rootReducer } from '../../shell/store/rootReducer';
 import {
   createConsumerProfile,
   FETCH_CONSUMER_SUCCESS,
@@ -23,23 +24,19 @@ beforeEach(() => app.startIn('AU'));
 
 const address = { line1: '1 Finch Lane', suburb: 'Perth', state: 'WA', postcode: '6000' };
 
-function typeNames(identityCheckStatus = 'VERIFIED') {
-  const register = {
+function typeNames() {
+  const names = {
     givenNames: 'Ada',
     otherGivenNames: '',
     surname: 'Lark',
     dob: dayjs('1990-03-07'),
   };
-  app.store.replaceReducer((state, action) => ({
-    ...rootReducer(state, action),
-    register,
-    idCheck: { identityCheckStatus },
-  }));
+  app.store.dispatch(registerStep1Success(names));
 }
 
 /** Up to the address: the mobile number is proved, names and birth date are typed. */
-async function signUp({ isRedesigned = false, identityCheckStatus = 'VERIFIED' } = {}) {
-  typeNames(identityCheckStatus);
+async function signUp({ isRedesigned = false } = {}) {
+  typeNames();
   app.store.dispatch(setFlagDebugOverrideEnabled('registration-redesign-v1', isRedesigned));
   await app.logIn(
     'unfinished@example.com',
@@ -94,8 +91,17 @@ test.each([
 ])('redesigned sign-up, identity %s: card, then %j', async (identityCheckStatus, prompts) => {
   const { [HAS_BEEN_PROMPTED_FOR_PUSH]: _, ...others } = items.get();
   items.set(others);
-  await signUp({ isRedesigned: true, identityCheckStatus });
+  await signUp({ isRedesigned: true });
+  const isFailed = identityCheckStatus === 'FAILED';
+  if (isFailed) {
+    const body = { identityCheckStatus, identityDocuments: [{ type: 'PROFILE' }] };
+    await app.service.replyNext('GET consumers/identities', { status: 200, body });
+  }
   app.store.dispatch(createConsumerProfile(address));
+  if (isFailed) {
+    await arrivalAt('auIdCheck');
+    NavigationService.goBack();
+  }
   await arrivalAt('registerAddCardV2');
   saveCard();
   for (const prompt of prompts) {
@@ -156,7 +162,7 @@ test.each([
   expect(app.consumer.isPosting).toBe(false);
 
   app.store.dispatch(updateConsumerProfile(home));
-  expect(await app.store.seen('idCheck/VERIFY_CONSUMER_PROFILE_REQUEST')).toMatchObject({
+  expect(await app.store.seen(VERIFY_CONSUMER_PROFILE_REQUEST)).toMatchObject({
     toHard: true,
   });
   expect(app.consumer.profile?.name?.givenNames).toBe('Ada');

@@ -10,7 +10,9 @@ import { ask } from '../../base/workflows/ask';
 import { guarded } from '../../base/workflows/guarded';
 import { untilSignOut } from '../../base/workflows/untilSignOut';
 import { currentLocale } from '../../i18n/translator';
+import { FINISH_ID_CHECK_WORKFLOW, startIdCheckWorkflow } from '../../id-check/store/actions';
 import { getIsIdNotRequired, getIsIdVerified } from '../../id-check/store/selectors';
+import { TOKENIZE_CARD_SUCCESS } from '../../payment-methods/store/actions';
 import { attributionEvents } from '../../platform/attributionEvents';
 import { promptPreApprovedSpendScreen } from '../../prompts/promptPreApprovedSpendScreen';
 import { promptPushNotif } from '../../prompts/promptPushNotif';
@@ -54,9 +56,7 @@ function* createProfile({ address }: ReturnType<typeof createConsumerProfile>) {
   yield* put(fetchConsumer());
   logOutcome(true);
   attributionEvents.logEvent('COMPLETE_REGISTRATION');
-  yield* ask({ type: 'idCheck/START_ID_CHECK_WORKFLOW', workflowName: 'POST_REGISTER' }, [
-    'idCheck/FINISH_ID_CHECK_WORKFLOW',
-  ]);
+  yield* ask(startIdCheckWorkflow('POST_REGISTER'), [FINISH_ID_CHECK_WORKFLOW]);
   yield* isRedesigned ? offerCardAndMore() : offerCard();
   yield* put(postAuthFlow());
   NavigationService.dispatch(resetToLaunch());
@@ -91,7 +91,7 @@ const logOutcome = (success: boolean) =>
 
 /** With 3-D Secure the first such action comes before the card is saved. */
 const isCardSaved = (action: Action & { data?: unknown }) =>
-  action.type === 'TOKENIZE_CARD_SUCCESS' && Boolean(action.data);
+  action.type === TOKENIZE_CARD_SUCCESS && Boolean(action.data);
 
 function* offerCard(): SagaGenerator<void> {
   const route = 'registerAddCard';

@@ -10,7 +10,11 @@ import {
 import { request } from '../../services/requestActions';
 import { answerTo } from '../../services/workflows/answerTo';
 import * as consumer from '../store/consumerActions';
-import { getIsEmailSubscribed, getIsPushNotificationSubscribed } from '../store/consumerSelectors';
+import {
+  getIsEmailSubscribed,
+  getIsPushNotificationSubscribed,
+  getIsSubscriptionConfirmed,
+} from '../store/consumerSelectors';
 import { on } from './on';
 
 // The slice shows each change at once, and takes it back when the service refuses.
@@ -21,13 +25,15 @@ const PAUSE = 1000;
 function* toggleSubscription({ isSubscribed }: ReturnType<typeof consumer.toggleSubscription>) {
   yield* put(consumer.clearUpdateFinished());
   yield* delay(PAUSE);
-  yield* put(
-    request(
+  yield* put({
+    ...request(
       doToggleConsumerSubscription,
       [consumer.TOGGLE_SUBSCRIPTION_SUCCESS, consumer.TOGGLE_SUBSCRIPTION_FAILURE],
       isSubscribed,
     ),
-  );
+    successArgs: { isSubscribed },
+    failureArgs: { isSubscribed: yield* select(getIsSubscriptionConfirmed) },
+  });
 }
 
 const channels = {

@@ -2,6 +2,7 @@ import { put, type SagaGenerator, select, takeLatest } from 'typed-redux-saga';
 import { leave } from '../../base/navigation/leave';
 import { guarded } from '../../base/workflows/guarded';
 import { untilSignOut } from '../../base/workflows/untilSignOut';
+import { VERIFY_CONSUMER_PROFILE_REQUEST } from '../../id-check/store/actions';
 import {
   doUpdateConsumerAddressRequest,
   doUpdateConsumerProfileRequest,
@@ -46,7 +47,7 @@ function* updateProfile({ address }: AddressRequest) {
   if (!isSuccess) return;
   const countryCode = yield* select(getCountryCode);
   yield* answerTo(consumerRequest);
-  yield* put({ type: 'idCheck/VERIFY_CONSUMER_PROFILE_REQUEST', toHard: true });
+  yield* put({ type: VERIFY_CONSUMER_PROFILE_REQUEST, toHard: true });
   if (countryCode === 'GB') leave('idCheckBiometric');
 }
 
@@ -64,7 +65,7 @@ function* verifyAddress({ address }: AddressRequest) {
     return;
   }
   yield* put({ type: consumer.VERIFY_CONSUMER_ADDRESS_SUCCESS });
-  yield* put({ type: 'idCheck/VERIFY_CONSUMER_PROFILE_REQUEST' });
+  yield* put({ type: VERIFY_CONSUMER_PROFILE_REQUEST });
 }
 
 const watch = (type: string, workflow: (action: AddressRequest) => Generator) =>

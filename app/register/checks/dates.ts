@@ -9,12 +9,20 @@ const MAX_AGE = 110;
 
 /** "DD/MM/YYYY" of somebody who may have an account. */
 export function isValidDob(text: string): CheckResult {
-  const dob = readFullDate(text);
-  if (!dob) return refusal('validDate');
-  const age = dayjs(now()).diff(dob, 'year');
-  if (age < MIN_AGE) return refusal('validAgeMin');
-  return age > MAX_AGE ? refusal('validAgeMax') : accepted;
+  const fault = faultOfDob(text);
+  return fault ? refusal(dobTexts[fault]) : accepted;
 }
+
+/** The same check, answered by an error code. */
+export function faultOfDob(text: string): keyof typeof dobTexts | undefined {
+  const dob = readFullDate(text);
+  if (!dob) return 'invalid_date';
+  const age = dayjs(now()).diff(dob, 'year');
+  if (age < MIN_AGE) return 'under_age';
+  if (age > MAX_AGE) return 'over_age';
+}
+
+const dobTexts = { invalid_date: 'validDate', under_age: 'validAgeMin', over_age: 'validAgeMax' };
 
 /** "DD/MM/YYYY". A document that expires today has expired. */
 export function isValidExpiryDate(text: string): CheckResult {

@@ -82,7 +82,7 @@ test('no card token leads elsewhere', async () => {
 
 test.each(['TOLVENAR', 'PREPAID'])('a %s card cannot pay instalments', async (card_type) => {
   const exchange = paymentMethods.doExchangeAppleTokenForPaymentToken('token');
-  const pay = () => exchange('user', 'transaction', {}, 'key', 'https://routing.example/');
+  const pay = () => exchange('user', { id: 'transaction' }, {}, 'key', 'https://routing.example/');
   fetch.mockResolvedValueOnce(Response.json({ data: { card_type } }));
   await expect(pay()).rejects.toEqual({ error: 200, json: { data: { card_type } } });
   fetch.mockResolvedValueOnce(Response.json({ data: { card_type: 'CREDIT' } }));

@@ -50,7 +50,7 @@ export const doExchangeAppleTokenForPaymentToken =
   (accessToken?: string) =>
   (
     user_id: string,
-    transaction_reference: string,
+    transaction_reference: { id: string },
     source: unknown,
     payment_routing_key: string,
     paymentUrl: string,

@@ -26,6 +26,8 @@ test('a phone pays contactless only once it said so', () => {
   const contactless = updateDeviceContactless({ isDeviceContactlessCompatible: true });
   expect(getIsDeviceContactlessCompatible(stateAfter({ type: 'start' }))).toBe(false);
   expect(getIsDeviceContactlessCompatible(stateAfter(contactless))).toBe(true);
+  const withoutIt = updateDeviceContactless({ isAndroidDeviceContactlessEnabled: true });
+  expect(getIsDeviceContactlessCompatible(stateAfter(contactless, withoutIt))).toBe(false);
 });
 
 test('facts of the phone, as the service knows them', async () => {

@@ -1,5 +1,6 @@
 import { all, call, fork, takeEvery } from 'typed-redux-saga';
 import { guarded } from '../../base/workflows/guarded';
+import { SET_APPLE_PAY_AVAILABILITY } from '../../payment-methods/apple-pay/store/actions';
 import { ProductAnalytics } from '../analytics/ProductAnalytics';
 import { SET_FLAGS, type setFlags } from './store/actions';
 
@@ -13,13 +14,13 @@ const watchFlags = guarded(
 );
 
 interface ApplePayAvailability {
-  type: 'SET_APPLE_PAY_AVAILABILITY';
+  type: typeof SET_APPLE_PAY_AVAILABILITY;
   applePayAvailability: string;
 }
 
 const watchApplePay = guarded(
   takeEvery,
-  'SET_APPLE_PAY_AVAILABILITY',
+  SET_APPLE_PAY_AVAILABILITY,
   function* tellAnalytics({ applePayAvailability }: ApplePayAvailability) {
     yield* call(ProductAnalytics.setUserProperties, {
       'apple-pay-available-but-no-usable-payment-method':

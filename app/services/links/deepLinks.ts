@@ -20,7 +20,10 @@ interface Screen {
 
 const orderRoute = () => (getOrderRedesignV1Enabled(getState()) ? 'orderMain' : 'order');
 const orderTitle = ({ orderId }: Variables) => ({ title: `ORDER # ${orderId}` });
-const inCategory = () => ({ context: 'category' });
+// On a page that is open already the link's category takes the place of the chosen one.
+const inCategory = () => ({ context: 'category', selectedCategory: undefined });
+// Without `inStore` it takes back what an earlier link asked for.
+const inDirectory = ({ inStore }: Variables) => ({ inStore, timestamp: new Date(now()) });
 const onStores = () => ({ tab: 'stores' });
 const nearStore = ({ storeId = '0', storeName = '' }: Variables) => ({
   filters: storeId === '0' ? [] : [`by_store[store_id]=${encodeURIComponent(storeId)}`],
@@ -35,7 +38,7 @@ type Row = [
 
 /** Pages of the web site and the screens that show the same. The first row that fits counts. */
 const linkTable: Row[] = [
-  ['/', 'storeDirectory', () => ({ timestamp: new Date(now()) })],
+  ['/', 'storeDirectory', inDirectory],
   ['/:locale', 'stores'],
   ['/:locale/order/:orderId', orderRoute, orderTitle],
   ['/:locale/payment-schedule', 'orders'],

@@ -24,6 +24,9 @@ const deadEnds = [
   ...promptRoutes,
 ];
 
+/** They show a record that no link can carry. */
+const recordRoutes: RouteName[] = ['shopModalStack', 'storeDetailModal', 'productCollectionModal'];
+
 /** Links act only when somebody is signed in: these would let a stranger's link ask for a secret, or change who it is. */
 const signInRoutes: RouteName[] = [
   'launch',
@@ -49,7 +52,113 @@ const signInRoutes: RouteName[] = [
   'verify',
   'termsModal',
 ];
-const closedRoutes = new Set<string>([...pageRoutes, ...deadEnds, ...signInRoutes]);
+/** Steps of a purchase in a browser, which hands them what they work on. */
+const browserSteps: RouteName[] = [
+  'ghostCardPurchaseAmountScreen',
+  'ghostCardConfirmCheckout',
+  'ghostCardCancelScreen',
+  'inAppBrowserBottomSheet',
+];
+/** They pay or change what their parameters name. */
+const orderPaymentRoutes: RouteName[] = [
+  'orderPayment',
+  'orderPaymentMain',
+  'orderInstallmentPayment',
+  'customPaymentBottomSheet',
+  'orderChangePreferredCard',
+  'orderChangePreferredCardNew',
+];
+/** Steps of the in-store card that follow a check, or take a routine from who opens them. */
+const cardSteps: RouteName[] = [
+  'tolvenarCardAddToWallet',
+  'tolvenarCardPinNativeContainer',
+  'tolvenarCardSetPinWebViewContainer',
+  'tolvenarCardChangePinWebViewContainer',
+  'tolvenarCardAddCardSuccessModal',
+  'tolvenarCardUpgradeContainer',
+  'tolvenarCardUpgradeModal',
+  'tolvenarCardUpgradeCompletedModal',
+];
+/** They show, open or lead to what their parameters name. */
+const rewardsRoutes: RouteName[] = [
+  'loyaltyBenefitDetail',
+  'loyaltyOfferBottomSheet',
+  'loyaltyOptInBottomSheet',
+];
+/** Each works on the order or the refund of the screen before it. */
+const afterSalesSteps: RouteName[] = [
+  'orderOptionsBottomSheet',
+  'orderOptionsBottomSheetNew',
+  'refundsOrphanOrder',
+  'refundsOrphanResult',
+  'describeProblem',
+  'merchantContact',
+  'selectReason',
+  'uploadContainer',
+  'reportFailure',
+  'reportResult',
+  'paymentRescheduler',
+  'paymentReschedulerNew',
+  'paymentReschedulingUnavailable',
+  'paymentReschedulingUnavailableNew',
+  'returnDetails',
+  'returnInStoreConfirmation',
+  'returnOrder',
+  'returnResult',
+  'returnByMail',
+  'returnInStore',
+];
+/** Steps of an identity check: without the workflow they know no status, or send half a profile. */
+const identitySteps: RouteName[] = [
+  'auIdCheck',
+  'idCheckModal',
+  'idCheckBiometric',
+  'biometricContainer',
+  'docTypeContainer',
+  'resubmitProfileContainer',
+  'resubmitAddressContainer',
+  'idCheckVerifyAddress',
+  'idCheckSkipBottomSheet',
+  'idCheckTermsModal',
+];
+/** They answer a workflow that waits, or tell how a purchase in a shop ended. */
+const inStoreSteps: RouteName[] = [
+  'barcodeZoom',
+  'qrCodeScanModal',
+  'paymentAuthorization',
+  'preApprovalRedemptionSuccessModal',
+  'preApprovalRedemptionFailureModal',
+  'tolvenarCardBottomSheet',
+  'tolvenarCardCVV',
+  'tolvenarCardLocationScreen',
+  'tolvenarCardPreApprovalSuccessModal',
+  'cardScan',
+  'cardScanResult',
+];
+/** They change the list, or open the page, that their parameters name. */
+const favouritesSteps: RouteName[] = [
+  'favoriteProductWishlistDetail',
+  'createWishlistBottomSheet',
+  'manageWishlistBottomSheet',
+  'deleteWishlistBottomSheet',
+  'addFavoriteToWishlistBottomSheet',
+  'favouritesPlanBudgetBottomSheet',
+  'offerBottomSheet',
+];
+const closedRoutes = new Set<string>([
+  ...favouritesSteps,
+  ...identitySteps,
+  ...inStoreSteps,
+  ...cardSteps,
+  ...orderPaymentRoutes,
+  ...afterSalesSteps,
+  ...browserSteps,
+  ...pageRoutes,
+  ...rewardsRoutes,
+  ...deadEnds,
+  ...recordRoutes,
+  ...signInRoutes,
+]);
 
 /** Whether a link may open the route by its name. Anybody can write a link. */
 export const isOpenToLinks = (routeName: string) =>

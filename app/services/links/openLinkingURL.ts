@@ -66,7 +66,7 @@ async function open(
   if (!(await canOpenUrl(url))) return;
   if (isDeepLink(url)) openDeepLink(url);
   else if (isInAppBrowserEnabled && !forceExternalBrowser && !isDenyList)
-    NavigationService.navigate('inAppBrowser', browserParams);
+    NavigationService.navigate('inAppBrowser', { ...browserParams, url });
   else await openUrl(url);
 }
 

@@ -9,12 +9,23 @@ const checkoutHosts = [
   'checkout-us.tolvenar.example',
 ];
 
+export const WEB_SITE = 'https://www.tolvenar.example';
+
+/** The card issuer's page leads here once the PIN is set. */
+export const PIN_SUCCESS_URL = `${WEB_SITE}/`;
+
 /** A page of the service's own web site. `isDeepLink` also asks whether the app has a screen for it. */
 export function isTolVenarLink(url: string): boolean {
-  // Nothing but a name and a port may stand before the path: after an "@" the host is another one.
-  const host = /^https?:\/\/([\w.-]+)(?::\d*)?(?:[/?#\\]|$)/i.exec(url)?.[1]?.toLowerCase();
+  const host = hostOf(url);
   return webDomains.some((domain) => host === domain || host?.endsWith(`.${domain}`));
 }
 
 export const mentionsCheckout = (url: string) =>
   checkoutHosts.some((host) => url.toLowerCase().includes(host));
+
+/** Any page on that very host; one on a sub-domain is none. */
+export const isPinSuccessPage = (url: string) => hostOf(url) === hostOf(PIN_SUCCESS_URL);
+
+// Nothing but a name and a port may stand before the path: after an "@" the host is another one.
+const hostOf = (url: string) =>
+  /^https?:\/\/([\w.-]+)(?::\d*)?(?:[/?#\\]|$)/i.exec(url)?.[1]?.toLowerCase();

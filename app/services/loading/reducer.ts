@@ -5,7 +5,7 @@ import type { Action } from 'redux';
 
 export const PENDING_STATE = 'PENDING';
 
-export type LoadingState = Readonly<Record<string, string>>;
+type LoadingState = Readonly<Record<string, string>>;
 
 declare global {
   interface StoreState {

@@ -2,8 +2,9 @@ import { beforeEach, expect, test } from 'vitest';
 import { setSettings } from '../../base/settings';
 import { phonePart } from '../../platform/phonePart';
 import * as addresses from './addresses';
+import { cleanUrl } from './cleanUrl';
 import { requestContext } from './requestContext';
-import { addProtocolIfNotPresent, cleanUrl } from './urlHelpers';
+import { addProtocolIfNotPresent } from './urlHelpers';
 
 beforeEach(() => {
   const settings = phonePart('host').appSettings();

@@ -8,7 +8,7 @@ export interface Position {
 }
 
 /** What the request headers tell about the phone; a fact that could not be read is absent. */
-export interface DeviceInfo {
+interface DeviceInfo {
   batteryLevel?: number;
   isBatteryCharging?: boolean;
   deviceName?: string;

@@ -13,6 +13,7 @@ import { singleUseCardCalls } from './calls/singleUseCard';
 import { wishlistCalls } from './calls/wishlists';
 import { createClient } from './createClient';
 import { createFetch } from './createFetch';
+import { renewAccessToken } from './renewAccessToken';
 
 /** The favourites of all regions are kept in one place. */
 const addressOf = (path: string) =>
@@ -22,10 +23,11 @@ const addressOf = (path: string) =>
     path.includes('favorite') ? 'NORTH_AMERICA' : requestContext.getRegion(),
   );
 
-/** Calls that screens make directly. They go out with the token as it is: only request actions renew it. */
+/** Calls that screens make directly. */
 export const mobileApiProxyClient = createClient(
   { ...wishlistCalls, ...singleUseCardCalls, ...rewardsCalls },
   createFetch(
+    renewAccessToken(),
     url(addressOf),
     tolvenarHeaders(),
     bearerAuthHeader(),

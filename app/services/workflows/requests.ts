@@ -30,6 +30,7 @@ import {
   SHOP_DIRECTORY_REQUEST,
   TOLVENAR_REQUEST,
 } from '../requestActions';
+import { watchTypedCalls } from '../typed/renewAccessToken';
 import { checkAccessToken } from './checkAccessToken';
 
 /** Sends the request and gives exactly one answer. */
@@ -102,6 +103,7 @@ export function* apiRequestRootSaga(): Generator {
       watchShopDirectoryRequests,
       watchShopDirectoryAuthorizedRequests,
       watchMobileApiProxyRequests,
+      watchTypedCalls,
       watchNewTokens,
     ].map((watch) => fork(watch)),
   );

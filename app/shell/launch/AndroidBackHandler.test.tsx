@@ -22,8 +22,8 @@ beforeEach(() => {
 });
 
 /** Where a press leads, and what the store hears of it. */
-function pressOn(routeName: string, state: Pick<StoreState, 'store' | 'search'>) {
-  const { element, store } = mountInStore(AndroidBackHandler, {}, state);
+function pressOn(routeName: string, state: { store: object; search: object }) {
+  const { element, store } = mountInStore(AndroidBackHandler, {}, state as StoreState);
   render(element);
   goTo(routeName);
   phonePart('back').pressBack();

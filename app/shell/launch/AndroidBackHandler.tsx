@@ -6,8 +6,10 @@ import { dispatch, getState } from '../../base/workflows/dispatch';
 import { touchIDFailure } from '../../login/store/actions';
 import { onBackButton } from '../../platform/backButton';
 import { closeApp } from '../../platform/host';
-import { clearSearchResults, storeTabSelected } from '../../shop/store/actions';
-import { getSearchQuery, getSelectedStoreTab } from '../../shop/store/selectors';
+import { storeTabSelected } from '../../shop/store/actions';
+import { clearSearchResults } from '../../shop/store/searchActions';
+import { getSearchQuery } from '../../shop/store/searchSelectors';
+import { getSelectedStoreTab } from '../../shop/store/selectors';
 import { exitApp } from '../navigation/exitApp';
 
 /** What the hardware back button does, wherever the consumer is. */

@@ -29,14 +29,14 @@ const signIn = (email = 'au@example.com') => app.store.dispatch(auth.login(email
 const isPrompt = (name: string | null) => /Prompt$|^registerForPush/.test(name ?? '');
 
 /** The prompts on the way to the tabs, each answered with "not now". */
-async function promptsOnTheWay() {
+async function promptsOnTheWay(destination = 'storeDirectory') {
   const seen: (string | null)[] = [];
   await until(() => {
     if (isPrompt(route()) && route() !== seen.at(-1)) {
       seen.push(route());
       app.store.dispatch(launch.postAuthNext());
     }
-    expect(route()).toBe('storeDirectory');
+    expect(route()).toBe(destination);
   });
   return seen;
 }
@@ -158,7 +158,7 @@ test('who has no profile goes back to the sign-up, until it is left or done', as
 test('the notification that opened the app opens its target over the tabs', async () => {
   app.store.dispatch(launch.launchWithNotification({ type: 'REFUND_PENDING' }));
   signIn();
-  await promptsOnTheWay();
+  await promptsOnTheWay('refundsOrphanRefund');
   await app.store.seen(launch.POST_AUTH_FINISHED);
   const types = app.store.types();
   expect(types.indexOf('REFUND_PENDING')).toBeGreaterThan(types.indexOf(launch.TABS_OPENED));

@@ -3,7 +3,14 @@ import { put } from 'typed-redux-saga';
 import { NavigationService } from '../../base/navigation/NavigationService';
 import { RESET_TAB, resetToRoute } from '../../base/navigation/navigationActions';
 import type { NavigateRecord } from '../../base/navigation/records';
+import { FETCH_FAVORITES_REQUEST } from '../../favourites/store/actions';
+import { LIST_PROMO_EVENTS_REQUEST } from '../../instore/store/promoEventsActions';
+import {
+  GET_ORPHANED_REFUNDS_REQUEST,
+  NAVIGATE_ORPHANED_REFUNDS,
+} from '../../order-payments/store/orphanedRefundsActions';
 import { ORDERS_TAB_SELECTED, PRELOAD_ORDERS } from '../../orders/store/actions';
+import { GET_LOYALTY_STATUS_REQUEST } from '../../rewards/store/actions';
 import { ZENDESK_SHOW_HELP_CENTER } from '../../services/helpdesk/actions';
 import { isDeepLink, openDeepLink } from '../../services/links/deepLinks';
 import { isOpenToLinks } from '../../services/links/isOpenToLinks';
@@ -19,11 +26,11 @@ const linkActionTypes = [
   STORE_TAB_SELECTED,
   ORDERS_TAB_SELECTED,
   PRELOAD_ORDERS,
-  'GET_ORPHANED_REFUNDS_REQUEST',
-  'NAVIGATE_ORPHANED_REFUNDS',
-  'promoEvents/LIST_PROMO_EVENTS_REQUEST',
-  'favorites/FETCH_FAVORITES_REQUEST',
-  'loyalty/GET_LOYALTY_STATUS_REQUEST',
+  GET_ORPHANED_REFUNDS_REQUEST,
+  NAVIGATE_ORPHANED_REFUNDS,
+  LIST_PROMO_EVENTS_REQUEST,
+  FETCH_FAVORITES_REQUEST,
+  GET_LOYALTY_STATUS_REQUEST,
   ZENDESK_SHOW_HELP_CENTER,
 ];
 

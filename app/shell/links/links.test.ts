@@ -69,6 +69,8 @@ test.each([
   ['/us/refer?screenName=pinCodeLogin&heading=Call 1900 555', 'referral', undefined],
   ['/us/refer?screenName=login', 'referral', undefined],
   ['/us/refer?screenName=register', 'referral', undefined],
+  ['/us/refer?screenName=resubmitAddressContainer', 'referral', undefined],
+  ['/us/refer?screenName=preApprovalRedemptionSuccessModal', 'referral', undefined],
   ['/fr-CA/order/123', start, undefined],
   ['/en-AU/press/releases', start, undefined],
   ['/en-AU/order/1?next=https://CHECKOUT.dunshale.example', start, undefined],
@@ -114,6 +116,12 @@ test('any link may name a path, but not of the spinner or a developer’s screen
   turnOn('debug-menu-enabled');
   store.dispatch(openLink(`${elsewhere}profileStandalone/debugFeatureFlags`));
   expect(opened()).toBe('debugFeatureFlags');
+});
+
+test('no link opens the login by its path', () => {
+  expect(pathToAction(rootStack, 'login')).toBeDefined();
+  store.dispatch(openLink('https://evil.example/?route=login'));
+  expect(opened()).toBe(start);
 });
 
 test('a link of the service may reload things, and nobody’s may do more', () => {

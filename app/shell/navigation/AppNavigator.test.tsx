@@ -9,8 +9,10 @@ import type { RouteParams } from '../../base/navigation/records';
 import type { NavigationHandle } from '../../base/navigation/table';
 import { setSettings } from '../../base/settings';
 import { dispatch } from '../../base/workflows/dispatch';
+import { updateTolvenarCardAddedToWallet } from '../../instore-card/store/actions';
 import { appSettings } from '../../platform/host';
 import { SafeArea } from '../../platform/SafeArea';
+import { setLoyaltyUserAsHeldOut } from '../../rewards/store/actions';
 import { setFlagDebugOverrideEnabled } from '../../services/flags/store/actions';
 import { headerConfig } from '../../ui/header/header';
 import { loadRest } from '../registry/loadRest';
@@ -34,6 +36,7 @@ beforeEach(() => {
   for (const flag of ['tolvenar-card', 'loyalty-program-v2']) {
     store.dispatch(setFlagDebugOverrideEnabled(flag, true));
   }
+  store.dispatch(setLoyaltyUserAsHeldOut(false));
   render(
     <Provider store={store}>
       <SafeArea>
@@ -79,6 +82,7 @@ test('a press opens the other tab as it was left, a second one its start', () =>
 });
 
 test('a second press on the card returns to the start of the open stack', () => {
+  act(() => store.dispatch(updateTolvenarCardAddedToWallet(true)));
   open('tolvenarCardHowItWorks');
   expect(hearsOfPress('Card')).toEqual([
     'POST_ANALYTICS_EVENT Card',

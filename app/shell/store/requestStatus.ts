@@ -8,7 +8,7 @@ import { now } from '../../platform/clock';
 
 export const REQUEST_STATUS_NAMESPACE = 'requestStatus';
 
-export interface RequestStatus {
+interface RequestStatus {
   isLoading: boolean;
   hasFailed: boolean;
   hasSucceeded: boolean;

@@ -3,52 +3,13 @@ import { SIGN_OUT_FAILURE, SIGN_OUT_SUCCESS } from '../../login/store/actions';
 import { features } from '../registry/features';
 import { REQUEST_STATUS_NAMESPACE, requestStatusReducer } from './requestStatus';
 
-const slices = [
-  'launch',
-  'auth',
-  'register',
-  'preApprovals',
-  'cards',
-  'address',
-  'consumer',
-  'device',
-  'order',
-  'refunds',
-  'orderReturn',
-  'reportProblem',
-  'bankAccount',
-  'store',
-  'passwordReset',
-  'categories',
-  'search',
-  'locations',
-  'promoEvents',
-  'qrCode',
-  'idCheck',
-  'featureFlags',
-  'loading',
-  'toast',
-  'applePay',
-  'tolvenarCard',
-  'linkedAccounts',
-  'creditLimit',
-  'products',
-  'loyalty',
-  'referral',
-  'favorites',
-  'snackBar',
-  'offers',
-];
-
-const nothing = {};
-const emptySlice: Reducer = (state = nothing) => state;
-const brought: Record<string, Reducer> = Object.assign(
+const slices: Record<string, Reducer> = Object.assign(
   {},
   ...features.map((feature) => feature.reducers),
 );
 
 const combined = combineReducers({
-  ...Object.fromEntries(slices.map((slice) => [slice, brought[slice] ?? emptySlice])),
+  ...slices,
   [REQUEST_STATUS_NAMESPACE]: requestStatusReducer,
 }) as unknown as Reducer<StoreState>;
 

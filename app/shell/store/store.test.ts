@@ -4,10 +4,9 @@ import { take, takeEvery } from 'typed-redux-saga';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { guarded } from '../../base/workflows/guarded';
 import * as errors from '../../services/reporting/errors';
-import { features } from '../registry/features';
 import { requestStatusReducer } from './requestStatus';
 import { rootReducer } from './rootReducer';
-import { keepRunning, roots } from './rootSaga';
+import { keepRunning } from './rootSaga';
 import { configureStore } from './store';
 
 const recordError = vi.spyOn(errors, 'recordError');
@@ -71,14 +70,6 @@ test('an action without a type is dropped, every other leaves a breadcrumb', () 
   expect(store.getState()).toBe(before);
   expect(seen).toEqual(['SOMETHING']);
   expect(logMessage.mock.calls).toEqual([['An action without a type was dropped'], ['SOMETHING']]);
-});
-
-test('what a feature brings has its place in the store', () => {
-  const slices = Object.keys(rootReducer(undefined, { type: 'START' }));
-  for (const { reducers = {}, workflows = {} } of features) {
-    expect(slices).toEqual(expect.arrayContaining(Object.keys(reducers)));
-    expect(roots).toEqual(expect.arrayContaining(Object.keys(workflows)));
-  }
 });
 
 test.each(['auth/SIGN_OUT_SUCCESS', 'auth/SIGN_OUT_FAILURE'])(

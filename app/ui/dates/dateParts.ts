@@ -1,7 +1,7 @@
 import { readShortDate } from '../format/readShortDate';
 
 export type DatePart = 'day' | 'month' | 'year';
-export type DateParts = Record<DatePart, string>;
+type DateParts = Record<DatePart, string>;
 
 export const lengthOf: Record<DatePart, number> = { day: 2, month: 2, year: 4 };
 

@@ -12,15 +12,20 @@ import { ConsumerFields } from './ConsumerFields';
 import { ExhibitPage, ExhibitSheet } from './ExhibitPage';
 import { GalleryList } from './GalleryList';
 import { InPanel } from './InPanel';
+import { PlainPage } from './PlainPage';
 import { routes } from './routes';
 import { startStore } from './startStore';
 
 const store = startStore();
-const { Navigation, navigator } = createNavigator(routes, {
-  gallery: GalleryList,
-  exhibit: ExhibitPage,
-  exhibitSheet: ExhibitSheet,
-});
+const { Navigation, navigator } = createNavigator(
+  routes,
+  {
+    gallery: GalleryList,
+    exhibit: ExhibitPage,
+    exhibitSheet: ExhibitSheet,
+  },
+  PlainPage,
+);
 
 export function Gallery() {
   useEffect(() => onBackButton(NavigationService.goBack), []);

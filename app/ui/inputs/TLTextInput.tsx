@@ -73,6 +73,7 @@ export function TLTextInput({
             onBlur?.(event);
           }}
         />
+        {multiline && !standardPlaceholder && <View style={behindLabel} />}
         {children}
       </View>
       {!standardPlaceholder && (
@@ -90,5 +91,11 @@ export function TLTextInput({
   );
 }
 
+/** Lines that scroll up vanish under it before they reach the label. */
+const behindLabel: ViewStyle[] = [
+  atoms.absolute,
+  atoms.bg_white,
+  { top: 1, left: 12, right: 12, height: atomSizes.pt4 - 1, pointerEvents: 'none' },
+];
 const resting = { top: atomSizes.f6 / 2 + atomSizes.h2, fontSize: atomSizes.f5 };
 const raised = { top: 0.75 * atomSizes.f7 + 1.2 * atomSizes.h1, fontSize: atomSizes.f7 };

@@ -45,7 +45,7 @@ export function GradientBox({
                 // biome-ignore lint/suspicious/noArrayIndexKey: colours may repeat and have no state
                 key={index}
                 offset={locations?.[index] ?? index / (colors.length - 1)}
-                stopColor={color}
+                {...stopOf(color)}
               />
             ))}
           </LinearGradient>
@@ -55,6 +55,12 @@ export function GradientBox({
       {children}
     </View>
   );
+}
+
+/** Phones ignore the opacity that a stop's colour carries. */
+function stopOf(color: string) {
+  const [, channels, alpha] = /^rgba\((.+),\s*([\d.]+)\)$/.exec(color) ?? [];
+  return channels ? { stopColor: `rgb(${channels})`, stopOpacity: alpha } : { stopColor: color };
 }
 
 const top = { x: 0.5, y: 0 };

@@ -26,7 +26,7 @@ export function TLModalContainer({ onClose, scroll = true, children }: Props) {
           {content}
         </TLKeyboardAwareScrollView>
       ) : (
-        content
+        <View style={atoms.flx_i}>{content}</View>
       )}
     </View>
   );

@@ -12,11 +12,13 @@ export function TLLoadingImage({ renderLoadingIndicator, onLoad, ...rest }: Prop
   const [imageLoaded, setImageLoaded] = useState(false);
   return (
     <View style={[atoms.w_100, atoms.h_100]}>
-      {!imageLoaded && <View style={overlay}>{renderLoadingIndicator?.()}</View>}
+      {!imageLoaded && renderLoadingIndicator && (
+        <View style={overlay}>{renderLoadingIndicator()}</View>
+      )}
       <CachedImage
         {...rest}
         onLoad={(event) => {
-          setImageLoaded(true);
+          if (renderLoadingIndicator) setImageLoaded(true);
           onLoad?.(event);
         }}
       />

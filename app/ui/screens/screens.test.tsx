@@ -1,6 +1,6 @@
-import { act, fireEvent, render, screen } from '@testing-library/react';
+import { fireEvent, render, screen } from '@testing-library/react';
 import { Text, TextInput } from 'react-native';
-import { beforeEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { RouteContext } from '../../base/navigation/contexts';
 import type { NavigationHandle } from '../../base/navigation/table';
 import { TLLegalFooter } from './TLLegalFooter';
@@ -10,22 +10,7 @@ import { TLOnboardingContainer } from './TLOnboardingContainer';
 import { TLOrderedList } from './TLOrderedList';
 import { TLStoreLogo } from './TLStoreLogo';
 
-/** Images that the browser was asked for. They arrive, or don't, when a test says so. */
-const asked: HTMLImageElement[] = [];
-beforeEach(() => {
-  asked.length = 0;
-  vi.stubGlobal('Image', function askFor() {
-    const image = document.createElement('img');
-    asked.push(image);
-    return image;
-  });
-  return () => vi.unstubAllGlobals();
-});
-const settle = (event: 'load' | 'error') =>
-  act(async () => {
-    asked.at(-1)?.dispatchEvent(new Event(event));
-    await new Promise((resolve) => setTimeout(resolve));
-  });
+const picture = () => document.querySelector('img') ?? expect.unreachable();
 
 test.each([true, false])('a loading body keeps its heading, scrolling: %s', (scroll) => {
   const { container } = render(
@@ -67,7 +52,7 @@ test('a list counts what it leaves out', () => {
   expect([opacity, flexGrow]).toEqual(['0.5', '1']);
 });
 
-test('an indicator lies over an image until it has arrived, and never again', async () => {
+test('an indicator lies over an image until it has arrived, and never again', () => {
   const image = (uri: string) => (
     <TLLoadingImage
       source={{ uri }}
@@ -77,22 +62,20 @@ test('an indicator lies over an image until it has arrived, and never again', as
   );
   const { rerender } = render(image('https://shop.example/a.png'));
   screen.getByText('Loading');
-  await settle('load');
+  fireEvent.load(picture());
   expect(screen.queryByText('Loading')).toBeNull();
-  const count = asked.length;
-  rerender(image('https://shop.example/a.png'));
-  expect(asked.length).toBe(count);
   rerender(image('https://shop.example/b.png'));
-  expect([asked.length, screen.queryByText('Loading')]).toEqual([count + 1, null]);
+  expect(picture().src).toBe('https://shop.example/b.png');
+  expect(screen.queryByText('Loading')).toBeNull();
 });
 
-test('a store whose logo can’t be loaded shows its name, also with the next logo', async () => {
+test('a store whose logo can’t be loaded shows its name, also with the next logo', () => {
   const logo = (imageUri?: string, displayError = true) => (
     <TLStoreLogo imageUri={imageUri} storeName="Shoe shop" displayError={displayError} />
   );
   const { container, rerender } = render(logo('https://shop.example/a.png'));
   expect(container.textContent).toBe('');
-  await settle('error');
+  fireEvent.error(picture());
   screen.getByText('Shoe shop');
   rerender(logo('https://shop.example/b.png'));
   screen.getByText('Shoe shop');

@@ -1,7 +1,8 @@
 import { type ReactNode, useState } from 'react';
-import { type Animated, View } from 'react-native';
+import { Animated, View } from 'react-native';
 import { useAnimatedTo } from '../animation/useAnimatedTo';
 import { atoms } from '../theme/theme';
+import { useTabSwipe } from './useTabSwipe';
 
 export interface TabRoute {
   key: string;
@@ -22,29 +23,54 @@ interface Props {
   onIndexChange: (index: number) => void;
   renderTabBar: (properties: TabBarProps) => ReactNode;
   renderScene: (scene: { route: TabRoute }) => ReactNode;
+  /** The views lie side by side and follow a finger. */
+  swipeEnabled?: boolean;
 }
 
 /** Several views in one place. Each is made when it is first shown, and stays as it was left. */
-export function TabView({ navigationState, onIndexChange, renderTabBar, renderScene }: Props) {
+export function TabView({
+  navigationState,
+  onIndexChange,
+  renderTabBar,
+  renderScene,
+  swipeEnabled = false,
+}: Props) {
   const { index, routes } = navigationState;
   const position = useAnimatedTo(index, 250);
+  const swipe = useTabSwipe({
+    swipeEnabled,
+    position,
+    index,
+    last: routes.length - 1,
+    onIndexChange,
+  });
+  const inSight = routes.filter((_, place) => place === index || swipe.isInSight(place));
   const [visited, setVisited] = useState<readonly string[]>([]);
-  const front = routes[index]?.key;
-  if (front !== undefined && !visited.includes(front)) setVisited([...visited, front]);
+  const fresh = inSight.find(({ key }) => !visited.includes(key));
+  if (fresh) setVisited([...visited, fresh.key]);
 
   const jumpTo = (key: string) => onIndexChange(routes.findIndex((route) => route.key === key));
 
   return (
     <View style={atoms.flx_i}>
       {renderTabBar({ navigationState, position, jumpTo })}
-      {routes.map(
-        (route) =>
-          visited.includes(route.key) && (
-            <View key={route.key} style={[atoms.flx_i, route.key !== front && { display: 'none' }]}>
-              {renderScene({ route })}
-            </View>
-          ),
-      )}
+      <View style={[atoms.flx_i, swipeEnabled && atoms.of_hidden]} {...swipe.handlers}>
+        {routes.map(
+          (route, place) =>
+            visited.includes(route.key) && (
+              <Animated.View
+                key={route.key}
+                style={[
+                  atoms.flx_i,
+                  swipe.styleOf(place),
+                  !inSight.includes(route) && { display: 'none' },
+                ]}
+              >
+                {renderScene({ route })}
+              </Animated.View>
+            ),
+        )}
+      </View>
     </View>
   );
 }

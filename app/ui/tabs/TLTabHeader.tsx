@@ -15,7 +15,7 @@ import { hasNativeDriver } from '../theme/nativeDriver';
 import { atoms } from '../theme/theme';
 
 /** Whatever else it holds belongs to the pressable. */
-export interface TabOption extends TouchableOpacityProps {
+interface TabOption extends TouchableOpacityProps {
   name: string;
   selected?: boolean;
   /** Before the name. */

@@ -5,6 +5,9 @@ import { expect, test } from 'vitest';
 const shortForm =
   /(?<![\w-])((margin|padding)(Horizontal|Vertical|Inline|Block|Start|End)?|border(Start|End)?(Width|Radius))['"]?:(?!.*;)/;
 
+/** These style the browser's own elements, each by one record, and never meet the kit's atoms. */
+const drawsPlainElements = /^platform\/(map\/|CachedImage\.web)/;
+
 const shortFormsIn = (text: string) =>
   text.split('\n').flatMap((line, index) => (shortForm.test(line) ? [index + 1] : []));
 
@@ -17,7 +20,7 @@ test('a short form is found, the web page’s own style sheets and types are let
 test('every style record sets long forms', () => {
   const files = readdirSync('app', { recursive: true, encoding: 'utf8' });
   const found = files
-    .filter((file) => /(?<!\.test)\.tsx?$/.test(file))
+    .filter((file) => /(?<!\.test)\.tsx?$/.test(file) && !drawsPlainElements.test(file))
     .flatMap((file) =>
       shortFormsIn(readFileSync(`app/${file}`, 'utf8')).map((line) => `app/${file}:${line}`),
     );

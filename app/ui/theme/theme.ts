@@ -111,7 +111,7 @@ const sheet = {
   ...styleAtoms,
 };
 
-export type AtomName = keyof typeof sheet;
+type AtomName = keyof typeof sheet;
 
 /** Named style records, to be listed in `style`. Later entries win. */
 export const atoms: Readonly<Record<AtomName, Atom>> = sheet;

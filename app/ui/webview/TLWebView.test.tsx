@@ -8,6 +8,8 @@ import { createNavigator } from '../../shell/navigation/core/createNavigator';
 import { TLWebView } from './TLWebView';
 
 const site = 'https://shop.example';
+/** Where the simulated view finds the site. */
+const local = (url: string) => url.replace(/https:..([\w.]+)/, 'http://$1.localhost:4567');
 const first = { name: 'First', url: `${site}/one` };
 const second = { name: 'Second', url: `${site}/two` };
 
@@ -36,7 +38,9 @@ function page() {
   const says = (data: object, from: MessageEventInit = {}) =>
     act(async () => {
       const message = { from: 'webViewPage', canGoBack: false, canGoForward: false, ...data };
-      dispatchEvent(new MessageEvent('message', { data: message, origin: site, source, ...from }));
+      dispatchEvent(
+        new MessageEvent('message', { data: message, origin: local(site), source, ...from }),
+      );
     });
   return { told, says };
 }
@@ -49,7 +53,10 @@ test('a link within the limit opens here, one to another site outside', async ()
   expect(told).not.toHaveBeenCalled();
 
   await says({ type: 'asks', url: second.url });
-  expect(told).toHaveBeenCalledWith({ to: 'webViewPage', type: 'open', url: second.url }, '*');
+  expect(told).toHaveBeenCalledWith(
+    { to: 'webViewPage', type: 'open', url: local(second.url) },
+    '*',
+  );
   expect(openedOutside()).toHaveLength(1);
 });
 
@@ -57,7 +64,7 @@ test('a page that came without asking goes again when it lies outside', async ()
   await show({ domainLimit: 'shop' });
   const { says } = page();
   const url = 'https://other.example/';
-  await says({ type: 'shows', url }, { origin: 'https://other.example' });
+  await says({ type: 'shows', url }, { origin: local('https://other.example') });
   expect(openedOutside()).toEqual([url]);
   expect(frame()?.src).toBe('about:blank');
 });
@@ -102,7 +109,7 @@ test.each([
   await show({ selectedIndex: index, onTabChange });
   fireEvent.click(screen.getByRole('tab', { name: 'FIRST' }));
   expect(onTabChange).toHaveBeenCalledWith(0);
-  expect(frame()?.src).toBe(tab.url);
+  expect(frame()?.src).toBe(local(tab.url));
 });
 
 test('a text runs without the app’s rights, whatever the limit says', async () => {

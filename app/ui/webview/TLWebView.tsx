@@ -39,6 +39,8 @@ interface Props {
   showHelpIcon?: boolean;
   /** In place of the page at the option's address. */
   htmlToRender?: string;
+  /** The page is the one for phones, and keeps its own size. */
+  isUnscaled?: boolean;
   onShouldStartLoadWithRequest?: (request: { url: string }) => boolean;
   style?: StyleProp<ViewStyle>;
 }
@@ -54,6 +56,7 @@ export function TLWebView({
   hideHeader = false,
   showHelpIcon = false,
   htmlToRender,
+  isUnscaled,
   onShouldStartLoadWithRequest,
   style,
 }: Props) {
@@ -130,6 +133,7 @@ export function TLWebView({
           ref={page}
           url={option.url}
           html={htmlToRender}
+          isUnscaled={isUnscaled}
           domainLimit={option.domainLimit || domainLimit}
           onShouldStartLoadWithRequest={onShouldStartLoadWithRequest}
           onChange={setState}

@@ -14,6 +14,7 @@ interface Props {
   ref?: Ref<WebViewHandle>;
   url: string;
   html?: string;
+  isUnscaled?: boolean;
   domainLimit?: string;
   onShouldStartLoadWithRequest?: (request: PageRequest) => boolean;
   onChange: (state: PageState) => void;
@@ -25,6 +26,7 @@ export function WebPage({
   ref,
   url,
   html,
+  isUnscaled,
   domainLimit,
   onShouldStartLoadWithRequest,
   onChange,
@@ -51,6 +53,7 @@ export function WebPage({
     <WebView
       ref={ref}
       source={html === undefined ? { uri: url } : { html }}
+      isUnscaled={isUnscaled}
       mayLoad={mayLoad}
       onChange={onChange}
       renderLoading={renderLoading}

@@ -32,6 +32,7 @@ export const POS = {
       },
     },
     addToWallet: {
+      addTo: 'Add to',
       ios: {
         title: 'To shop and pay in-store, add the {{appName}} Card to your Apple Wallet now',
         text: 'You’ll need to do this to use {{appName}} in-store',

@@ -177,7 +177,7 @@ export const register = {
     codeInputPlaceholder: 'Verification code',
     onboardingHeader: 'Enter the code we sent you',
     resendSMS: 'Resend SMS',
-    enterCode: 'Enter the 6-digit code we sent to +{{countryCode}} {{mobileNumber}}',
+    enterCode: 'Enter the 6-digit code we sent to {{countryCode}} {{mobileNumber}}',
     invalidNumber: 'The code has digits only.',
   },
 };

@@ -12,6 +12,7 @@ export const POS = {
       },
     },
     addToWallet: {
+      addTo: 'Ajouter à',
       ios: {
         title:
           'Pour magasiner et payer sur place, ajoutez maintenant la Carte {{appName}} à votre Apple Wallet',

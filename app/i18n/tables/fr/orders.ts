@@ -397,22 +397,23 @@ export const orders = {
       orderTotal: 'Total de la commande\u00a0:',
       orderId: 'Nº de commande\u00a0:',
       purchaseDate: 'Date d’achat\u00a0:',
-      itemsSentPlaceholder: 'Avez-vous renvoyé vos articles?',
+      itemsSentPlaceholder: 'Articles déjà renvoyés?',
       itemsSentLabel: 'Quand les avez-vous renvoyés?',
       itemsSentError:
         'La date du retour doit suivre la date d’achat et ne peut pas dépasser la date d’aujourd’hui.',
-      itemsSentInfo: 'Renvoyez d’abord vos articles, puis revenez ici pour nous le dire.',
-      returnReasonPlaceholder: 'Pourquoi retournez-vous la commande?',
+      itemsSentInfo:
+        'Renvoyez-les vite. Le magasin ne peut vous rembourser qu’après les avoir reçus.',
+      returnReasonPlaceholder: 'Pourquoi ce retour?',
       cta: 'Envoyer',
     },
     returnInStore: {
       title: 'Retour en magasin',
       text: 'Voici comment ça marche\u00a0:',
       detailsTitle1: 'Rapportez vos articles au magasin',
-      detailsText1: 'Apportez votre reçu et le téléphone avec lequel vous avez payé.',
-      detailsTitle2: 'Demandez un remboursement sur la Carte',
+      detailsText1: 'Apportez votre reçu ou votre confirmation de commande.',
+      detailsTitle2: 'Demandez un remboursement',
       detailsText2:
-        'Ouvrez la Carte Tolvenar et approchez votre téléphone du terminal, comme pour payer.',
+        'Dites au magasin que vous avez payé avec {{appName}}. Il nous enverra le remboursement.',
       detailsTitle3: 'Gardez le reçu de remboursement',
       detailsText3:
         'Il peut s’écouler quelques jours avant que le remboursement apparaisse dans votre commande.',
@@ -480,7 +481,7 @@ export const orders = {
       'Le magasin est souvent le plus rapide pour vous aider. S’il n’a pas pu le faire, nous sommes là.',
     continue: 'Oui, je l’ai fait',
     cancel: 'Non, pas encore',
-    merchantContact: 'Coordonnées du magasin',
+    merchantContact: 'Prise de contact',
     uploadReceipts: 'Ajoutez des photos de vos reçus',
     uploadHint: 'Montrez-nous votre ',
     uploadHint2: 'reçu',

@@ -188,7 +188,7 @@ export const register = {
     codeInputPlaceholder: 'Code de vérification',
     onboardingHeader: 'Entrez le code que vous avez reçu',
     resendSMS: 'Renvoyer le texto',
-    enterCode: 'Entrez le code à 6 chiffres envoyé au +{{countryCode}} {{mobileNumber}}',
+    enterCode: 'Entrez le code à 6 chiffres envoyé au {{countryCode}} {{mobileNumber}}',
     invalidNumber: 'Le code ne contient que des chiffres.',
   },
 };

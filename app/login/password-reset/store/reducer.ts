@@ -4,7 +4,7 @@ import { SET_REGION_DATA } from '../../../profile/store/consumerActions';
 import { type FailureAction, makeGetActionError } from '../../../services/errorHelpers';
 import * as reset from './actions';
 
-export interface PasswordResetState {
+interface PasswordResetState {
   isFetching: boolean;
   isPosting?: boolean;
   errorKey?: string;

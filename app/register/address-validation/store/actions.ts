@@ -8,7 +8,7 @@ export const RESET_CLIENT_SIDE_ADDRESS_VALIDATION = 'RESET_CLIENT_SIDE_ADDRESS_V
 export type AddressLine = 'line1' | 'line2';
 
 /** An address for parcels alone passes whatever it holds. */
-export type AddressToValidate = Pick<ConsumerAddress, AddressLine> & { forShipping?: boolean };
+type AddressToValidate = Pick<ConsumerAddress, AddressLine> & { forShipping?: boolean };
 
 export const addressClientSideValidation = (address: AddressToValidate) =>
   ({ type: ADDRESS_CLIENT_SIDE_VALIDATION_REQUEST, address }) as const;

@@ -2,7 +2,7 @@ import type { Action } from 'redux';
 import * as address from './actions';
 
 /** The line that was refused last, and why. */
-export interface AddressState {
+interface AddressState {
   errorKey: address.AddressLine | null;
   errorMessage: string | null;
 }

@@ -13,6 +13,7 @@ import {
   getEmail,
   getIsSubscribed,
 } from '../../../profile/store/consumerSelectors';
+import { TEALIUM_COMPLETE_REGISTRATION } from '../events';
 import { observe } from './observe';
 
 const country = (state: StoreState) => getCountryCode(state).toLowerCase();
@@ -27,7 +28,7 @@ const account = (state: StoreState) => ({
 });
 
 const watchers = [
-  observe('TEALIUM_COMPLETE_REGISTRATION', (_, state) => [
+  observe(TEALIUM_COMPLETE_REGISTRATION, (_, state) => [
     call(tagManager.track, 'user_signup', {
       consumer_id: getConsumerId(state),
       site_country: country(state),

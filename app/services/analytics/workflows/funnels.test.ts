@@ -7,7 +7,7 @@ const cardEvents = { 'tolvenar-card-au': { logAmplitudeEvent: true } };
 const applePay = {
   cards: { preferredPaymentMethod: 'APPLE_PAY' },
   applePay: { applePayAvailability: 'available' },
-};
+} as const;
 const inBarcode = { preApprovals: { preApprovalSummary: { id: 's1' }, preApproval: { id: 'p1' } } };
 const byCard = { preApprovals: { ...inBarcode.preApprovals, channelType: 'CARD' as const } };
 
@@ -192,7 +192,7 @@ test('neither an expired summary nor an Apple Pay without cards counts', () => {
   const state = {
     preApprovals: { preApprovalSummary: { id: 's1', expiresAt: '2020-01-01T00:00:00Z' } },
     cards: applePay.cards,
-    applePay: { applePayAvailability: 'availableNoUsablePaymentMethod' },
+    applePay: { applePayAvailability: 'availableNoUsablePaymentMethod' as const },
   };
   expect(
     tellAnalytics({ state }, { type: 'preApprovals/CREATE_PRE_APPROVAL_FLOW_REQUEST' }),

@@ -1,5 +1,11 @@
 import { select, take, takeEvery } from 'typed-redux-saga';
 import { guarded } from '../../../base/workflows/guarded';
+import {
+  CREATE_PRE_APPROVAL_FLOW_CANCELLED,
+  CREATE_PRE_APPROVAL_FLOW_FAILURE,
+  CREATE_PRE_APPROVAL_FLOW_REQUEST,
+  CREATE_PRE_APPROVAL_FLOW_SUCCESS,
+} from '../../../instore/store/actions';
 import { getChannelType, getCurrentPreApprovalSummary } from '../../../instore/store/selectors';
 import { getPreferredPaymentMethod } from '../../../payment-methods/store/selectors';
 import { startTrace } from '../../reporting/traces';
@@ -8,7 +14,7 @@ import { productEvent } from './funnelEvents';
 /** How long a consumer waits for the barcode to pay with. */
 export const measureBarcodeFlow = guarded(
   takeEvery,
-  'preApprovals/CREATE_PRE_APPROVAL_FLOW_REQUEST',
+  CREATE_PRE_APPROVAL_FLOW_REQUEST,
   function* measure() {
     const state: StoreState = yield* select();
     if (getChannelType(state) !== 'BARCODE') return;
@@ -18,9 +24,9 @@ export const measureBarcodeFlow = guarded(
     });
     const trace = startTrace({ name: 'create_pre_approval_flow' });
     yield* take([
-      'preApprovals/CREATE_PRE_APPROVAL_FLOW_SUCCESS',
-      'preApprovals/CREATE_PRE_APPROVAL_FLOW_FAILURE',
-      'preApprovals/CREATE_PRE_APPROVAL_FLOW_CANCELLED',
+      CREATE_PRE_APPROVAL_FLOW_SUCCESS,
+      CREATE_PRE_APPROVAL_FLOW_FAILURE,
+      CREATE_PRE_APPROVAL_FLOW_CANCELLED,
     ]);
     trace.stop();
   },

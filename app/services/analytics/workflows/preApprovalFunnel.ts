@@ -1,6 +1,18 @@
 import { call } from 'typed-redux-saga';
 import { getHasPassedIdCheckInCurrentSession } from '../../../id-check/store/selectors';
+import {
+  CANCEL_PRE_APPROVAL_SUCCESS,
+  CREATE_PRE_APPROVAL_FAILURE,
+  CREATE_PRE_APPROVAL_SUCCESS,
+  CREATE_PRE_APPROVAL_SUMMARY_FAILURE,
+  CREATE_PRE_APPROVAL_SUMMARY_SUCCESS,
+} from '../../../instore/store/actions';
 import { getChannelType, getCurrentPreApprovalSummary } from '../../../instore/store/selectors';
+import {
+  CVV_CANCELLED,
+  GET_PREFERRED_CARD_FAILURE,
+  TOKENIZE_CARD_REQUEST,
+} from '../../../payment-methods/store/actions';
 import { getPreferredPaymentMethod } from '../../../payment-methods/store/selectors';
 import { errorReporter } from '../../../platform/errorReporter';
 import { errorText } from '../../../platform/errorText';
@@ -17,21 +29,15 @@ interface Failure {
 
 /** From the wish to pay in a shop to the approval. */
 export const preApprovalFunnel = [
+  observe(CANCEL_PRE_APPROVAL_SUCCESS, ({ preApprovalId }: { preApprovalId?: string }) => [
+    call(EventTracker.preApprovalCancelled, { id: preApprovalId }),
+  ]),
+  observe(CVV_CANCELLED, () => [flowMetric('failure_flow_cancelled')]),
+  observe(TOKENIZE_CARD_REQUEST, () => [call(EventTracker.preApprovalStarted)]),
+  observe(CREATE_PRE_APPROVAL_SUCCESS, preApprovalCreated),
+  observe(CREATE_PRE_APPROVAL_FAILURE, preApprovalFailed),
   observe(
-    'preApprovals/CANCEL_PRE_APPROVAL_SUCCESS',
-    ({ preApprovalId }: { preApprovalId?: string }) => [
-      call(EventTracker.preApprovalCancelled, { id: preApprovalId }),
-    ],
-  ),
-  observe('CVV_CANCELLED', () => [flowMetric('failure_flow_cancelled')]),
-  observe('TOKENIZE_CARD_REQUEST', () => [call(EventTracker.preApprovalStarted)]),
-  observe('preApprovals/CREATE_PRE_APPROVAL_SUCCESS', preApprovalCreated),
-  observe('preApprovals/CREATE_PRE_APPROVAL_FAILURE', preApprovalFailed),
-  observe(
-    [
-      'preApprovals/CREATE_PRE_APPROVAL_SUMMARY_SUCCESS',
-      'preApprovals/CREATE_PRE_APPROVAL_SUMMARY_FAILURE',
-    ],
+    [CREATE_PRE_APPROVAL_SUMMARY_SUCCESS, CREATE_PRE_APPROVAL_SUMMARY_FAILURE],
     (action: Failure & { type: string }, state) => [
       productEvent('Created Pre-approval-summary', {
         paymentMethod: getPreferredPaymentMethod(state),
@@ -43,7 +49,7 @@ export const preApprovalFunnel = [
       }),
     ],
   ),
-  observe('GET_PREFERRED_CARD_FAILURE', () => [flowMetric('failure_no_preferred_card')]),
+  observe(GET_PREFERRED_CARD_FAILURE, () => [flowMetric('failure_no_preferred_card')]),
 ];
 
 const flowMetric = (metric: string) => metricEvent('metric_create_pre_approval_flow', metric);

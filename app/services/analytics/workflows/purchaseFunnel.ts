@@ -1,4 +1,9 @@
+import {
+  PRE_APPROVAL_REDEMPTION_FAILED,
+  PRE_APPROVAL_REDEMPTION_SUCCESSFUL,
+} from '../../../instore/store/actions';
 import { getCurrentPreApproval } from '../../../instore/store/selectors';
+import { SHOW_WALLET_TO_PAY_IN_STORE } from '../../../instore-card/store/actions';
 import { ORDER_APPROVED, ORDER_DECLINED } from '../../../orders/store/orderNotificationTypes';
 import { getPreferredPaymentMethod } from '../../../payment-methods/store/selectors';
 import { formatMoney, type Money } from '../../../ui/format/money';
@@ -14,7 +19,7 @@ interface ApprovedOrder {
 
 /** The consumer pays in the shop with what was approved. */
 export const purchaseFunnel = [
-  observe('SHOW_WALLET_TO_PAY_IN_STORE', (_, state) => [
+  observe(SHOW_WALLET_TO_PAY_IN_STORE, (_, state) => [
     cardEvent('Opened Card in Wallet', approval(state)),
     cardEvent('Started Purchase', purchase(state)),
   ]),
@@ -48,10 +53,7 @@ export const purchaseFunnel = [
     ];
   }),
   observe(
-    [
-      'preApprovals/PRE_APPROVAL_REDEMPTION_SUCCESSFUL',
-      'preApprovals/PRE_APPROVAL_REDEMPTION_FAILED',
-    ],
+    [PRE_APPROVAL_REDEMPTION_SUCCESSFUL, PRE_APPROVAL_REDEMPTION_FAILED],
     ({ type }, state) => [
       productEvent('Finished Purchase', {
         ...purchase(state),

@@ -2,6 +2,16 @@ import type { Action } from 'redux';
 import { take, takeEvery } from 'typed-redux-saga';
 import { guarded } from '../../../base/workflows/guarded';
 import { getChannelType } from '../../../instore/store/selectors';
+import {
+  COMPLETE_CARD_ADD_FAILURE,
+  COMPLETE_CARD_ADD_SUCCESS,
+  START_CARD_ADD_FAILURE,
+  TOKENIZE_CARD_FAILURE,
+  TOKENIZE_CARD_REQUEST,
+  TOKENIZE_CARD_REQUEST_FAILURE,
+  TOKENIZE_CARD_REQUEST_SUCCESS,
+  TOKENIZE_CARD_SUCCESS,
+} from '../../../payment-methods/store/actions';
 import { errorText } from '../../../platform/errorText';
 import { startTrace } from '../../reporting/traces';
 import { metricEvent, productEvent } from './funnelEvents';
@@ -16,10 +26,10 @@ interface Outcome {
 
 /** The card was exchanged for a token, or the exchange failed. */
 export const watchTokenisationOutcome = observe(
-  ['TOKENIZE_CARD_SUCCESS', 'TOKENIZE_CARD_FAILURE'],
+  [TOKENIZE_CARD_SUCCESS, TOKENIZE_CARD_FAILURE],
   ({ type, resultCode, failure }: Outcome & Action<string>, state) => {
     const channelType = getChannelType(state);
-    if (type === 'TOKENIZE_CARD_SUCCESS') {
+    if (type === TOKENIZE_CARD_SUCCESS) {
       return [productEvent('Finished Tokenisation', { channelType, status: 'Success' })];
     }
     const errorCode = failure?.error?.json?.errorCode ?? resultCode ?? 'error_unknown';
@@ -34,7 +44,7 @@ export const watchTokenisationOutcome = observe(
 );
 
 interface TokeniseAction {
-  type: 'TOKENIZE_CARD_REQUEST';
+  type: typeof TOKENIZE_CARD_REQUEST;
   /** The card is saved as soon as there is a token for it. */
   shouldComplete?: boolean;
 }
@@ -44,14 +54,16 @@ interface Reply extends Action<string> {
 
 export const measureTokenisation = guarded(
   takeEvery,
-  'TOKENIZE_CARD_REQUEST',
+  TOKENIZE_CARD_REQUEST,
   function* measure({ shouldComplete }: TokeniseAction) {
     const trace = startTrace({ name: 'tokenize_card' });
     try {
-      const { data } = yield* take<Reply>([
-        'TOKENIZE_CARD_REQUEST_SUCCESS',
-        'TOKENIZE_CARD_REQUEST_FAILURE',
+      const { type, data } = yield* take<Reply>([
+        START_CARD_ADD_FAILURE,
+        TOKENIZE_CARD_REQUEST_SUCCESS,
+        TOKENIZE_CARD_REQUEST_FAILURE,
       ]);
+      if (type === START_CARD_ADD_FAILURE) return; // nothing was tokenised
       const code = data?.resultCode ?? 'unknown';
       trace.incrementMetric(`result_${code}`, 1);
       yield* tokenisationMetric(`result_${code}`);
@@ -70,6 +82,6 @@ export const measureTokenisation = guarded(
 const tokenisationMetric = (metric: string) => metricEvent('metric_tokenize_card', metric);
 
 function* isCardSaved() {
-  const { type } = yield* take(['COMPLETE_CARD_ADD_SUCCESS', 'COMPLETE_CARD_ADD_FAILURE']);
-  return type === 'COMPLETE_CARD_ADD_SUCCESS';
+  const { type } = yield* take([COMPLETE_CARD_ADD_SUCCESS, COMPLETE_CARD_ADD_FAILURE]);
+  return type === COMPLETE_CARD_ADD_SUCCESS;
 }

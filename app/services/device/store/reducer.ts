@@ -14,7 +14,7 @@ export interface DeviceConnection {
   strength?: string | number;
 }
 
-export interface DeviceState extends device.DeviceContactless {
+interface DeviceState extends device.DeviceContactless {
   /** Push-messaging token of this installation. */
   firebaseNotificationToken?: string | null;
   connection: DeviceConnection;

@@ -1,5 +1,6 @@
 import { call, put, type SagaGenerator, select, take } from 'typed-redux-saga';
 import { guard } from '../../../base/workflows/guarded';
+import { preApprovalRedeemed } from '../../../instore/store/actions';
 import { onForegroundMessage, type PushData } from '../../../platform/pushMessaging';
 import { getConsumerId } from '../../../profile/store/consumerSelectors';
 import { logMessage } from '../../reporting/errors';
@@ -11,7 +12,9 @@ import { waitForConsumer } from './waitForConsumer';
 export function* handleForegroundMessages(): SagaGenerator<void> {
   const messages = channelOf<PushData>((tell) =>
     onForegroundMessage((data) => {
-      logMessage(`firebase_notification: ${JSON.stringify(data)}`);
+      // Not the rest: a purchase comes with its barcode and the token of the card that paid.
+      const { type, status } = data;
+      logMessage(`firebase_notification: ${JSON.stringify({ type, status })}`);
       tell(data);
     }),
   );
@@ -24,7 +27,7 @@ function* handleMessage(data: PushData): SagaGenerator<void> {
     yield* handleNotificationData(data);
   } else if (data.consumerId === (yield* select(getConsumerId))) {
     const message = redemptionIn(data);
-    if (message) yield* put({ type: 'preApprovals/PRE_APPROVAL_REDEEMED', message });
+    if (message) yield* put(preApprovalRedeemed(message));
   }
 }
 

@@ -2,6 +2,7 @@ import { put, select, take, takeLatest } from 'typed-redux-saga';
 import { getActiveRouteName } from '../../../base/navigation/activeRoute';
 import { NavigationService } from '../../../base/navigation/NavigationService';
 import { guarded } from '../../../base/workflows/guarded';
+import { GET_APPLE_PAY_PAYMENT_TOKEN_REQUEST } from '../../../payment-methods/apple-pay/store/actions';
 import { IsLoading } from '../../loading/isLoading';
 import {
   APP_DID_ENTER_BACKGROUND,
@@ -21,7 +22,7 @@ type AppMove = ReturnType<typeof appDidEnterBackground | typeof appDidEnterForeg
 /** An iPhone keeps a picture of the app for its list of open apps: nobody's orders may be on it. */
 function* cover({ type }: AppMove) {
   const route = activeRoute();
-  const isFetchingApplePayToken = yield* select(IsLoading, 'GET_APPLE_PAY_PAYMENT_TOKEN_REQUEST');
+  const isFetchingApplePayToken = yield* select(IsLoading, GET_APPLE_PAY_PAYMENT_TOKEN_REQUEST);
   if (route !== COVER && isFetchingApplePayToken) return;
 
   if (type === APP_DID_ENTER_FOREGROUND) {

@@ -55,3 +55,10 @@ test('merchant ids compare as texts, whatever the service sent', () => {
   const isDenied = select.getIsADeniedMerchantOnInAppBrowser(state);
   expect([12, '34', 'true', 0].map(isDenied)).toEqual([true, true, false, false]);
 });
+
+test('a flag without a default shares nothing with what the service sent', () => {
+  const sent = { enabled: true, limits: { daily: 1 } };
+  const state = after(setFlags({ 'new-flag': sent }));
+  sent.limits.daily = 2;
+  expect(select.getFeatureFlag(state, 'new-flag')).toMatchObject({ limits: { daily: 1 } });
+});

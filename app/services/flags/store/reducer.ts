@@ -3,7 +3,7 @@ import type { FlagClient } from '../../../platform/flagService';
 import * as flags from './actions';
 import { defaultFlags, type FeatureFlags } from './defaults';
 
-export interface FeatureFlagsState {
+interface FeatureFlagsState {
   ldClient: FlagClient | null;
   flags: FeatureFlags;
   overrides: Readonly<Record<string, flags.FlagOverride | undefined>>;

@@ -120,9 +120,14 @@ export const getIsDebugMenuEnabled = (state: StoreState) =>
 
 /** A shop in which the single-use card works, as the flag lists it. */
 export interface GhostCardMerchant {
+  id: string | number;
+  name: string;
+  url: string;
+  /** The address of the tile's picture. */
+  logo: string;
+  shopDirectoryMerchantId: string | number;
   enabledIOS?: boolean;
   enabledAndroid?: boolean;
-  [field: string]: unknown;
 }
 const noMerchants: GhostCardMerchant[] = [];
 

@@ -1,5 +1,5 @@
 /** The public half of an RSA pair, as the service reads it. */
-export interface PublicKey {
+interface PublicKey {
   kty: 'RSA';
   n: string;
   e: string;

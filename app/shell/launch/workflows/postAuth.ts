@@ -5,10 +5,13 @@ import { NavigationService } from '../../../base/navigation/NavigationService';
 import { resetToTabRoot } from '../../../base/navigation/navigationActions';
 import { ask, askBehindSpinner } from '../../../base/workflows/ask';
 import { t } from '../../../i18n/translator';
+import * as idCheck from '../../../id-check/store/actions';
 import { getLastWorkflow } from '../../../id-check/store/selectors';
+import { LIST_PROMO_EVENTS_REQUEST } from '../../../instore/store/promoEventsActions';
 import { errorText } from '../../../platform/errorText';
 import { FETCH_SUBSCRIPTION_STATUS_REQUEST } from '../../../profile/store/consumerActions';
 import { showPrompts } from '../../../prompts/showPrompts';
+import { registerNextStep } from '../../../register/store/actions';
 import type { NotificationData } from '../../../services/device/store/actions';
 import { handleNotificationData } from '../../../services/device/workflows/handleNotificationData';
 import {
@@ -62,7 +65,7 @@ function* leadIn(trace: TraceHandle): SagaGenerator<boolean> {
       yield* showPrompts(isRedesigned);
       yield* openTabs(notification);
     } else {
-      yield* goBackToSignUp(isRedesigned);
+      yield* goBackToSignUp();
     }
     return true;
   } catch (error) {
@@ -77,16 +80,16 @@ function* leadIn(trace: TraceHandle): SagaGenerator<boolean> {
 /** Who has just signed up has been checked there. */
 function* checkIdentity() {
   if ((yield* select(getLastWorkflow)) === 'POST_REGISTER') {
-    yield* put({ type: 'idCheck/CLEAR_LAST_ID_CHECK_WORKFLOW' });
+    yield* put({ type: idCheck.CLEAR_LAST_ID_CHECK_WORKFLOW });
     return;
   }
-  yield* ask({ type: 'idCheck/START_ID_CHECK_WORKFLOW', workflowName: 'POST_LOGIN' }, [
-    'idCheck/FINISH_ID_CHECK_WORKFLOW',
-  ]);
+  yield* ask(idCheck.startIdCheckWorkflow('POST_LOGIN'), [idCheck.FINISH_ID_CHECK_WORKFLOW]);
 }
 
-function* goBackToSignUp(isRedesigned: boolean) {
-  if (isRedesigned) yield* put({ type: 'REGISTER_NEXT_STEP', nextStep: 3 });
+/** By the flag as it stands now, as the sign-up's own workflows will read it. */
+function* goBackToSignUp() {
+  const isRedesigned = yield* select(getRegistrationRedesignV1Enabled);
+  if (isRedesigned) yield* put(registerNextStep(3));
   NavigationService.navigate(isRedesigned ? 'registrationContainer' : 'registerName');
   yield* createProfile();
 }
@@ -95,7 +98,7 @@ function* openTabs(notification: NotificationData | null) {
   NavigationService.dispatch(resetToTabRoot());
   yield* put({ type: launch.TABS_OPENED });
   if (notification) yield* replay(notification);
-  yield* request('promoEvents/LIST_PROMO_EVENTS_REQUEST', 'PROMO EVENTS QUERY FAILED');
+  yield* request(LIST_PROMO_EVENTS_REQUEST, 'PROMO EVENTS QUERY FAILED');
   yield* request(FETCH_SUBSCRIPTION_STATUS_REQUEST, 'SUBSCRIPTION STATUS FAILED');
   if (yield* select(getNativePinFlowEnabled)) yield* doGenerateKeysAndSyncWithServer();
   yield* put({ type: launch.POST_AUTH_FINISHED });

@@ -6,7 +6,19 @@ import {
   PRELOAD_SUCCESS,
 } from '../../../base/launch/actions';
 import { settings } from '../../../base/settings';
+import {
+  FETCH_FAVORITES_FAILURE,
+  FETCH_FAVORITES_SUCCESS,
+  fetchFavoritesRequest,
+  loadFavoritesNotificationState,
+} from '../../../favourites/store/actions';
 import { initialiseLocale } from '../../../i18n/locale';
+import { getOrphanedRefunds } from '../../../order-payments/store/orphanedRefundsActions';
+import {
+  FETCH_CARDS_CONFIGURATION_FAILURE,
+  FETCH_CARDS_CONFIGURATION_REQUEST,
+  FETCH_CARDS_CONFIGURATION_SUCCESS,
+} from '../../../payment-methods/store/actions';
 import { errorReporter } from '../../../platform/errorReporter';
 import { errorText } from '../../../platform/errorText';
 import {
@@ -20,13 +32,14 @@ import {
   USER_FEATURE_FLAG_SUCCESS,
 } from '../../../services/analytics/events';
 import { startTrace, type TraceHandle } from '../../../services/reporting/traces';
+import { preloadStores } from '../../../shop/store/actions';
 import { loadRest } from '../../registry/loadRest';
 import { loadConsumerFlags } from './loadConsumerFlags';
 import { preloadRest } from './preloadRest';
 import { sessionEnds } from './sessionEnds';
 import { trackSignIn } from './trackSignIn';
 
-export interface PreloadRequest {
+interface PreloadRequest {
   type: typeof PRELOAD_REQUEST;
   /** The consumer has just signed up. */
   onRegister?: boolean;
@@ -59,8 +72,8 @@ function* preload(trace: TraceHandle, onRegister?: boolean): SagaGenerator<void>
     }
     yield* call(loadRest); // after the login no press waits for code
     yield* loadFlagsAndFavourites();
-    yield* put({ type: 'store/PRELOAD_STORES', data: { onRegister } });
-    yield* put({ type: 'GET_ORPHANED_REFUNDS_REQUEST' });
+    yield* put({ ...preloadStores(), data: { onRegister } });
+    yield* put(getOrphanedRefunds());
     yield* tellWhetherProfileIsConfirmed(loaded.consumers);
     yield* preloadRest(onRegister);
   } catch (error) {
@@ -87,12 +100,12 @@ function* loadConsumerAndCardBrands() {
     outcome: race({
       loaded: all({
         consumers: take<FetchedConsumer>(FETCH_CONSUMER_SUCCESS),
-        cardConfig: take('FETCH_CARDS_CONFIGURATION_SUCCESS'),
+        cardConfig: take(FETCH_CARDS_CONFIGURATION_SUCCESS),
       }),
       consumers: take(FETCH_CONSUMER_FAILURE),
-      cardConfig: take('FETCH_CARDS_CONFIGURATION_FAILURE'),
+      cardConfig: take(FETCH_CARDS_CONFIGURATION_FAILURE),
     }),
-    asked: all([put({ type: 'FETCH_CARDS_CONFIGURATION_REQUEST' }), put(fetchConsumer())]),
+    asked: all([put({ type: FETCH_CARDS_CONFIGURATION_REQUEST }), put(fetchConsumer())]),
   });
   return outcome;
 }
@@ -103,11 +116,8 @@ function* loadFlagsAndFavourites() {
     started: spawn(loadConsumerFlags),
   });
   yield* all({
-    loaded: take(['favorites/FETCH_FAVORITES_SUCCESS', 'favorites/FETCH_FAVORITES_FAILURE']),
-    asked: all([
-      put({ type: 'favorites/FETCH_FAVORITES_REQUEST' }),
-      put({ type: 'favorites/LOAD_FAVORITES_NOTIFICATION_STATE' }),
-    ]),
+    loaded: take([FETCH_FAVORITES_SUCCESS, FETCH_FAVORITES_FAILURE]),
+    asked: all([put(fetchFavoritesRequest()), put(loadFavoritesNotificationState())]),
   });
 }
 

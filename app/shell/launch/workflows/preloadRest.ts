@@ -1,7 +1,13 @@
 import { all, call, put, type SagaGenerator, select } from 'typed-redux-saga';
 import { settings } from '../../../base/settings';
-import { isWorldPayFeatureEnabled } from '../../../payment-methods/store/selectors';
+import { CHECK_ACTIVE_PROMOTIONS } from '../../../instore/store/promoEventsActions';
+import {
+  GET_APPLE_PAY_PAYMENT_ROUTING_REQUEST,
+  UPDATE_APPLE_PAY_AVAILABILITY,
+} from '../../../payment-methods/apple-pay/store/actions';
+import { isWorldPayFeatureEnabled } from '../../../payment-methods/apple-pay/store/selectors';
 import { getConsumerId, getEmail } from '../../../profile/store/consumerSelectors';
+import { getGiftCards, getLoyaltyStatus } from '../../../rewards/store/actions';
 import {
   getLoyaltyProgramV2Enabled,
   getLoyaltyV2GiftsCardsEnabled,
@@ -19,7 +25,7 @@ export function* preloadRest(onRegister?: boolean): SagaGenerator<void> {
 function* tellAnalytics(onRegister?: boolean) {
   if (onRegister) {
     yield* put({ type: events.PRELOAD_USER_REGISTRATION_ANALYTICS });
-    yield* put({ type: 'TEALIUM_COMPLETE_REGISTRATION' });
+    yield* put({ type: events.TEALIUM_COMPLETE_REGISTRATION });
   } else {
     yield* put({ type: events.POST_AUTH_USER_LOGIN_ANALYTICS });
   }
@@ -30,16 +36,16 @@ function* askForPaymentsAndRewards(onRegister?: boolean) {
     ? settings.applePayWorldPayMerchantId
     : settings.applePayStripeMerchantId;
   yield* all([
-    put({ type: 'UPDATE_APPLE_PAY_AVAILABILITY' }),
+    put({ type: UPDATE_APPLE_PAY_AVAILABILITY }),
     put({ type: events.PRELOAD_PROFILE_ANALYTICS, onRegister }),
-    put({ type: 'GET_APPLE_PAY_PAYMENT_ROUTING_REQUEST', merchantIdentifier }),
-    put({ type: 'promoEvents/CHECK_ACTIVE_PROMOTIONS' }),
+    put({ type: GET_APPLE_PAY_PAYMENT_ROUTING_REQUEST, merchantIdentifier }),
+    put({ type: CHECK_ACTIVE_PROMOTIONS }),
   ]);
   if (yield* select(getLoyaltyProgramV2Enabled)) {
-    yield* put({ type: 'loyalty/GET_LOYALTY_STATUS_REQUEST' });
+    yield* put(getLoyaltyStatus());
   }
   if (yield* select(getLoyaltyV2GiftsCardsEnabled)) {
-    yield* put({ type: 'loyalty/GET_GIFT_CARDS_REQUEST' });
+    yield* put(getGiftCards(true));
   }
 }
 

@@ -3,7 +3,6 @@ import { FocusContext, RouteContext } from '../../../base/navigation/contexts';
 import type { RouteEntry } from '../../../base/navigation/table';
 import { TLErrorBoundary } from '../../../ui/errors/TLErrorBoundary';
 import { DrawingContext, LevelContext } from './contexts';
-import { Placeholder } from './Placeholder';
 import { StoreGate } from './StoreGate';
 import type { OpenRoute } from './state';
 
@@ -29,7 +28,7 @@ export function Scene({ entry, route, children }: SceneProps) {
   const Screen = screens[entry.screen ?? entry.name] ?? (children ? undefined : Awaited);
   const content = useMemo(() => {
     const params = entry.hasParamInputs ? route.params : undefined;
-    if (!Screen) return children ?? <Placeholder navigation={navigation} />;
+    if (!Screen) return children;
     return (
       <TLErrorBoundary
         resetKey={route.params}

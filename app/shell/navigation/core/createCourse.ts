@@ -85,6 +85,7 @@ export function createCourse(table: NavigatorTable) {
         if (to.length) stand(setParams(state, to, params));
       },
       isFocused: () => isInFront(state, id),
+      isOpen: () => wayOf(id).length > 0,
       onFocus(listener) {
         const entry = { id, listener };
         focusListeners.add(entry);

@@ -5,7 +5,6 @@ import { Provider, useSelector } from 'react-redux';
 import { legacy_createStore } from 'redux';
 import { beforeEach, expect, test } from 'vitest';
 import { recordTo } from '../../../../tests/goTo';
-import { POST_AUTH_NEXT } from '../../../base/launch/actions';
 import { BACK } from '../../../base/navigation/records';
 import type { ScreenProps, StackTable } from '../../../base/navigation/table';
 import { createNavigator } from './createNavigator';
@@ -26,16 +25,12 @@ const table: StackTable = {
       },
     },
     { name: 'sheet', options: { presentation: 'transparentModal' } },
-    { name: 'pinCodePrompt' },
   ],
 };
 
 const happened: string[] = [];
-const heard: string[] = [];
-const count = (state = { more: 0 }, { type }: { type: string }) => {
-  heard.push(type);
-  return type === 'MORE' ? { more: state.more + 1 } : state;
-};
+const count = (state = { more: 0 }, { type }: { type: string }) =>
+  type === 'MORE' ? { more: state.more + 1 } : state;
 let store = legacy_createStore(count);
 let go: (routeName: string, params?: object) => void;
 let back: () => void;
@@ -102,10 +97,4 @@ test('the header leads back', async () => {
   go('order', { orderId: '123' });
   fireEvent.click(screen.getByRole('button', { name: /Orders/ }));
   await waitFor(() => expect(happened.at(-1)).toBe('list in front'));
-});
-
-test('a prompt that is not built yet lets the sign-in go on', () => {
-  go('pinCodePrompt');
-  fireEvent.click(screen.getByRole('button', { name: 'Next' }));
-  expect(heard.at(-1)).toBe(POST_AUTH_NEXT);
 });

@@ -1,11 +1,5 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
-import {
-  type ComponentType,
-  useEffect,
-  useEffectEvent,
-  useLayoutEffect,
-  useSyncExternalStore,
-} from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useSyncExternalStore } from 'react';
 import { TextInput } from 'react-native';
 import { enableScreens } from 'react-native-screens';
 import type { AnyScreens } from '../../../base/Feature';
@@ -34,7 +28,11 @@ if (!fields.currentlyFocusedInput) {
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: palette.white } };
 
 /** The component that draws the app's routes, and the navigator by which the rest of the app moves them. */
-export function createNavigator(table: StackTable, screens: AnyScreens, Awaited?: ComponentType) {
+export function createNavigator(
+  table: StackTable,
+  screens: AnyScreens,
+  Awaited?: Drawing['Awaited'],
+) {
   const course = createCourse(table);
   let drawing: Drawing = { course, screens, Awaited };
   const listeners = new Set<() => void>();

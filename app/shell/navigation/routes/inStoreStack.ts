@@ -9,6 +9,8 @@ export const inStoreStack = {
     { name: 'preApproval', options: noHeader },
     { name: 'preApprovalPaymentList' },
     { name: 'addCardInPreApprovals', screen: 'addCard' },
+    { name: 'addCardAddressSearch' },
+    { name: 'addCardAddressManual' },
     { name: 'paymentAuthorization' },
   ],
 } as const satisfies StackTable;

@@ -1,4 +1,3 @@
-import type { NotBuilt } from './NotBuilt';
 import type { rootStack } from './rootStack';
 
 /** Every row of a table and of the tables inside it. */
@@ -12,6 +11,5 @@ declare global {
   interface RouteTable {
     name: Row['name'];
     withInputs: Extract<Row, { hasParamInputs: true }>['name'];
-    notBuilt: NotBuilt;
   }
 }

@@ -1,7 +1,16 @@
 import type { NavigationHandle, StackOptions, StackTable } from '../../../base/navigation/table';
+import { orderUtils } from '../../../orders/store/orderUtils';
 import { headerConfig, returnToTop } from '../../../ui/header/header';
 import { orderMainOptionsHeader, orderOptionsHeader } from './orderOptionsHeaders';
-import { backTo, noBackButton, noBackTitle, noHeader, pushed, titleOnBack } from './presentations';
+import {
+  backTo,
+  blackBack,
+  noBackButton,
+  noBackTitle,
+  noHeader,
+  pushed,
+  titleOnBack,
+} from './presentations';
 
 const closeBesideBack = (navigation: NavigationHandle): StackOptions => ({
   headerRight: returnToTop(navigation),
@@ -10,6 +19,14 @@ const closeOnly = (navigation: NavigationHandle): StackOptions => ({
   ...closeBesideBack(navigation),
   ...noBackButton,
 });
+
+/** The title of the route's `order` stands beside the back arrow. */
+const orderOnBack = (navigation: NavigationHandle): StackOptions => ({
+  ...blackBack(navigation),
+  headerBackTitle: orderUtils.title(navigation.state.params?.order),
+});
+const returnStep = (navigation: NavigationHandle): StackOptions =>
+  navigation.state.params?.isOrderRedesignEnabled ? orderOnBack(navigation) : {};
 
 export const ordersStack = {
   kind: 'stack',
@@ -32,18 +49,34 @@ export const ordersStack = {
     { name: 'orderMain', path: 'orderMain', options: orderMainOptionsHeader },
     { name: 'orderDetail', path: 'orderDetail', hasParamInputs: true, options: noBackTitle },
     { name: 'paidOrders' },
-    { name: 'selectReason' },
-    { name: 'merchantContact' },
-    { name: 'uploadContainer' },
-    { name: 'describeProblem' },
-    { name: 'reportResult' },
-    { name: 'reportFailure' },
-    { name: 'returnOrder' },
-    { name: 'returnByMail' },
-    { name: 'returnResult', options: noBackButton },
-    { name: 'returnDetails' },
-    { name: 'returnInStore' },
-    { name: 'returnInStoreConfirmation', options: noBackButton },
+    { name: 'selectReason', hasParamInputs: true, options: orderOnBack },
+    {
+      name: 'merchantContact',
+      hasParamInputs: true,
+      options: backTo('orders.reportProblem.reason'),
+    },
+    {
+      name: 'uploadContainer',
+      hasParamInputs: true,
+      options: backTo('orders.reportProblem.merchantContact'),
+    },
+    {
+      name: 'describeProblem',
+      hasParamInputs: true,
+      options: backTo('orders.reportProblem.receipts'),
+    },
+    { name: 'reportResult', hasParamInputs: true, options: noBackButton },
+    {
+      name: 'reportFailure',
+      hasParamInputs: true,
+      options: backTo('orders.reportProblem.receipts'),
+    },
+    { name: 'returnOrder', hasParamInputs: true, options: returnStep },
+    { name: 'returnByMail', hasParamInputs: true, options: returnStep },
+    { name: 'returnResult', hasParamInputs: true, options: noBackButton },
+    { name: 'returnDetails', hasParamInputs: true, options: returnStep },
+    { name: 'returnInStore', hasParamInputs: true, options: returnStep },
+    { name: 'returnInStoreConfirmation', hasParamInputs: true, options: noBackButton },
     {
       name: 'paymentReschedulingUnavailableNew',
       path: 'paymentReschedulingUnavailableNew',

@@ -11,7 +11,7 @@ export const profileRouteSet = (profileHeaderShown = false, withoutRewards = fal
     { name: 'loginSettings', path: 'settings', screen: 'settings' },
     { name: 'marketing', path: 'marketing' },
     { name: 'biometricsAndPin', path: 'biometricsAndPin' },
-    { name: 'debugFeatureFlags', path: 'debugFeatureFlags' },
+    { name: 'debugFeatureFlags', path: 'debugFeatureFlags', options: { title: 'Set overrides' } },
     {
       name: 'pinCodeEnable',
       path: 'settings/pin',

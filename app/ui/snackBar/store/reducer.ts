@@ -1,7 +1,7 @@
 import type { Action } from 'redux';
 import { SET_CURRENT_SNACK_BAR, type SnackBarConfig, type setCurrentSnackBar } from './actions';
 
-export interface SnackBarState {
+interface SnackBarState {
   currentSnackBar: SnackBarConfig | null;
 }
 

@@ -2,7 +2,7 @@ import type { Action } from 'redux';
 import { SIGN_OUT_FAILURE, SIGN_OUT_SUCCESS } from '../../../login/store/actions';
 import * as toast from './actions';
 
-export interface ToastState {
+interface ToastState {
   showToast: boolean;
   toastMessage: string | null;
   /** In milliseconds. */

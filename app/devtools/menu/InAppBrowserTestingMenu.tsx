@@ -1,0 +1,45 @@
+import { useState } from 'react';
+import { openLinkingURLWithFlags } from '../../services/links/openLinkingURL';
+import { TLCheckbox } from '../../ui/choice/TLCheckbox';
+import { TLInput } from '../../ui/inputs/TLInput';
+import { TLText } from '../../ui/text/TLText';
+import { atoms } from '../../ui/theme/theme';
+import { MenuButton } from './MenuButton';
+
+export function InAppBrowserTestingMenu() {
+  const [url, setUrl] = useState('');
+  const [isShopMode, setIsShopMode] = useState(false);
+
+  const open = () =>
+    openLinkingURLWithFlags({
+      url,
+      isDenyList: false,
+      isInAppBrowserEnabled: true,
+      logAmplitudeEvents: false,
+      ...(isShopMode && { storeId: '1' }),
+    });
+
+  return (
+    <>
+      <TLText style={[atoms.f6, atoms.b]}>
+        Open link in the In App Browser - must include protocol (https://)
+      </TLText>
+      <TLInput
+        standardPlaceholder
+        placeholder="URL"
+        autoCapitalize="none"
+        value={url}
+        style={atoms.f5}
+        onChangeText={setUrl}
+      />
+      <TLCheckbox
+        selected={isShopMode}
+        containerStyle={atoms.mv2}
+        onPress={() => setIsShopMode(!isShopMode)}
+      >
+        <TLText style={[atoms.flx_i, atoms.f6]}>Shop Mode (enables favorites and logo)</TLText>
+      </TLCheckbox>
+      <MenuButton onPress={open}>Open Link</MenuButton>
+    </>
+  );
+}

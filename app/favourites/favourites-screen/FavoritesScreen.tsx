@@ -1,0 +1,73 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import type { ScreenProps } from '../../base/navigation/table';
+import { t } from '../../i18n/translator';
+import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
+import { SnackBarHost } from '../../ui/snackBar/SnackBarHost';
+import { TabView } from '../../ui/tabBar/TabView';
+import { TLTabSelector } from '../../ui/tabBar/TLTabSelector';
+import { TLTitleText } from '../../ui/text/TLTitleText';
+import { atoms } from '../../ui/theme/theme';
+import { fetchFavoritesRequest } from '../store/actions';
+import { FavoriteProductWishlists } from './FavoriteProductWishlists';
+import { FavoriteStores } from './FavoriteStores';
+import { useFavoriteStores } from './useFavoriteStores';
+import { useLinkedOffer } from './useLinkedOffer';
+
+declare global {
+  interface RouteParameters {
+    /** `offerId` is a store's offer to open on arrival, `context` where the consumer came from. */
+    favorites: { tab?: string; offerId?: string; context?: string };
+  }
+}
+
+export function FavoritesScreen({ navigation }: ScreenProps<'favorites'>) {
+  const { tab, offerId, context = 'unknown' } = navigation.state.params ?? {};
+  const dispatch = useDispatch();
+  const firstIndex = tab === 'stores' ? 1 : 0;
+  const [index, setIndex] = useState(firstIndex);
+  // A link may come while the screen is open.
+  useEffect(() => setIndex(firstIndex), [firstIndex]);
+  const stores = useFavoriteStores();
+  useLinkedOffer(offerId);
+
+  const logView = useEffectEvent(() =>
+    ProductAnalytics.logEventWithProps('ShopDirectory - Category List - View', {
+      categoryName: 'Favorites',
+      context,
+    }),
+  );
+  useEffect(() => {
+    logView();
+    return () => void dispatch(fetchFavoritesRequest());
+  }, [dispatch]);
+
+  const routes = [
+    { key: 'products', title: t('favorites.products') },
+    { key: 'stores', title: t('favorites.stores') },
+  ];
+  return (
+    <View style={[atoms.flx_i, atoms.bg_white]}>
+      <TLTitleText accessibilityRole="header" I18nId="favorites.title" style={atoms.mh3} />
+      <TabView
+        swipeEnabled
+        navigationState={{ index, routes }}
+        onIndexChange={setIndex}
+        renderTabBar={(tabBar) => (
+          <View style={atoms.ma3}>
+            <TLTabSelector {...tabBar} tabs={routes} />
+          </View>
+        )}
+        renderScene={({ route }) =>
+          route.key === 'stores' ? (
+            <FavoriteStores stores={stores} />
+          ) : (
+            <FavoriteProductWishlists displayCreateButton />
+          )
+        }
+      />
+      <SnackBarHost channel="favorites" />
+    </View>
+  );
+}

@@ -1,0 +1,94 @@
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
+import { afterEach, expect, test, vi } from 'vitest';
+import { drawApp } from '../../tests/drawApp';
+import { NavigationService } from '../base/navigation/NavigationService';
+import { resetToTabRoot } from '../base/navigation/navigationActions';
+import { setLocale } from '../i18n/translator';
+import { phonePart } from '../platform/phonePart';
+import { FETCH_STORES_SUCCESS } from '../shop/store/actions';
+import { FavoritesShopRow } from './FavoritesShopRow';
+import { screens } from './screens';
+import { FETCH_FAVORITES_SUCCESS } from './store/actions';
+
+afterEach(() => {
+  vi.restoreAllMocks();
+  setLocale('en-AU');
+});
+
+test('the home’s strip shows stores and products, newest first, and goes with the last of them', () => {
+  const app = drawApp({ storeDirectory: FavoritesShopRow });
+  act(() => void NavigationService.dispatch(resetToTabRoot()));
+  const id = '12345678901';
+  const data = [
+    { type: 'SHOP', createdAt: '2024-03-01T00:00:00Z', entity: { id } },
+    {
+      type: 'PRODUCT',
+      createdAt: '2024-03-02T00:00:00Z',
+      entity: { id, name: 'Rain boots', shopId: id },
+    },
+  ];
+  app.dispatch({ type: FETCH_FAVORITES_SUCCESS, data: { data } });
+  expect(screen.queryByText('Favourites')).toBeNull();
+
+  const stores = [{ id, type: 'stores', attributes: { name: 'Puddles', shop_url: '' } }];
+  app.dispatch({
+    type: FETCH_STORES_SUCCESS,
+    data: { data: stores },
+    favorites: app.getState().favorites.favorites,
+  });
+  const tiles = screen.getAllByTestId(/^(store|product)Card$/);
+  expect(tiles.map(({ dataset }) => dataset.testid)).toEqual(['productCard', 'storeCard']);
+
+  for (const tile of tiles) fireEvent.click(within(tile).getByRole('checkbox', { checked: true }));
+  expect(screen.queryByText('Favourites')).toBeNull();
+  expect(
+    phonePart('reports')
+      .events.get()
+      .filter(({ channel }) => channel === 'haptics'),
+  ).toHaveLength(2);
+});
+
+function openCreateSheet(locale = 'en-AU') {
+  setLocale(locale);
+  drawApp(screens);
+  act(() => void NavigationService.navigate('createWishlistBottomSheet'));
+}
+const createButton = () => screen.getByRole('button', { name: 'Create list' });
+const type = (value: string) =>
+  fireEvent.change(screen.getByRole('textbox'), { target: { value } });
+
+test.each([
+  ['', false],
+  ['B', false],
+  ['  ', true],
+  ['🎁', true],
+  ['x'.repeat(49), true],
+  ['x'.repeat(50), false],
+])('"%s" can be a list’s name: %s', (name, isValid) => {
+  openCreateSheet();
+  type(name);
+  expect(createButton().getAttribute('aria-disabled') !== 'true').toBe(isValid);
+});
+
+test.each([
+  ['en-AU', 6],
+  ['en-GB', 4],
+  ['fr-CA', 5],
+])('%s has %i suggestions', (locale, count) => {
+  openCreateSheet(locale);
+  const others = ['Dismiss', 'Close button', 'Create list'];
+  expect(screen.getAllByRole('button')).toHaveLength(count + others.length);
+});
+
+test('a second press while the names are compared sends nothing', async () => {
+  const fetch = vi
+    .spyOn(globalThis, 'fetch')
+    .mockImplementation(async () => new Response(null, { status: 500 }));
+  openCreateSheet();
+  fireEvent.click(screen.getByText('Anniversary'));
+  fireEvent.click(createButton());
+  fireEvent.click(createButton());
+  fireEvent.keyDown(screen.getByRole('textbox'), { key: 'Enter' });
+  await waitFor(() => expect(createButton().getAttribute('aria-disabled')).not.toBe('true'));
+  expect(fetch).toHaveBeenCalledTimes(1);
+});

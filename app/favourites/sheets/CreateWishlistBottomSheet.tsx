@@ -1,0 +1,134 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { ScrollView, type TextInput, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import type { ScreenProps } from '../../base/navigation/table';
+import { isIOS } from '../../base/platformHelpers';
+import { t } from '../../i18n/translator';
+import { dismissKeyboard } from '../../platform/keyboard';
+import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
+import type { WishlistRecord } from '../../services/typed/calls/wishlists';
+import { TLValidatedTextInput } from '../../ui/inputs/TLValidatedTextInput';
+import { KeyboardSpace } from '../../ui/sheets/KeyboardSpace';
+import { TLBottomSheet } from '../../ui/sheets/TLBottomSheet';
+import type { SheetHandle } from '../../ui/sheets/useSheet';
+import { SnackBarHost } from '../../ui/snackBar/SnackBarHost';
+import { queueSnackBar } from '../../ui/snackBar/store/actions';
+import { atoms } from '../../ui/theme/theme';
+import { CreateWishlistButton } from '../favourites-screen/CreateWishlistButton';
+import { watchConsumer } from '../watchConsumer';
+import { isValidWishlistName } from './isValidWishlistName';
+import { saveWishlist } from './saveWishlist';
+import { WishlistNameSuggestions } from './WishlistNameSuggestions';
+
+declare global {
+  interface RouteParameters {
+    createWishlistBottomSheet: {
+      /** Gives the list `listId` another name. */
+      editMode?: boolean;
+      listId?: string;
+      listName?: string;
+      onCreateWishlist?: (list: WishlistRecord) => void;
+      /** Where the consumer came from. */
+      context?: string;
+      closeManageWishlistSheet?: () => void;
+    };
+  }
+}
+
+export function CreateWishlistBottomSheet({
+  navigation,
+  editMode = false,
+  listId,
+  listName = '',
+  onCreateWishlist,
+  context = '',
+  closeManageWishlistSheet,
+}: ScreenProps<'createWishlistBottomSheet'>) {
+  const dispatch = useDispatch();
+  const sheet = useRef<SheetHandle>(null);
+  const field = useRef<TextInput>(null);
+  const [name, setName] = useState(editMode ? listName : '');
+  const [isPosting, setIsPosting] = useState(false);
+  const [isLaidOut, setIsLaidOut] = useState(false);
+  const isValid = isValidWishlistName(name);
+
+  const logOpening = useEffectEvent(() =>
+    ProductAnalytics.logEventWithProps('Favorite - CreateNewList - Click', { context }),
+  );
+  useEffect(() => {
+    if (!isLaidOut) return;
+    logOpening();
+    const timer = setTimeout(() => field.current?.focus(), 400);
+    return () => clearTimeout(timer);
+  }, [isLaidOut]);
+
+  async function submit() {
+    if (!isValid || isPosting || (editMode && !listId)) return;
+    const isSameConsumer = watchConsumer();
+    setIsPosting(true);
+    const outcome = await saveWishlist(name, editMode ? listId : undefined, isSameConsumer);
+    if (!isSameConsumer()) return;
+    if ('error' in outcome) {
+      const message = t(`favorites.wishlists.errors.${outcome.error}`);
+      dispatch(queueSnackBar({ message, displayType: 'ERROR', channel: 'wishlist' }));
+      if (outcome.error === 'updateListGeneric') sheet.current?.closeBottomSheet();
+      else setIsPosting(false);
+    } else if (editMode) {
+      dismissKeyboard();
+      navigation.navigate('favoriteProductWishlistDetail', {
+        listId: outcome.list.id,
+        listName: name,
+      });
+    } else {
+      onCreateWishlist?.(outcome.list);
+      sheet.current?.closeBottomSheet();
+    }
+  }
+
+  return (
+    <TLBottomSheet
+      ref={sheet}
+      hidePill
+      showCloseButton
+      title={t(
+        editMode
+          ? 'favorites.wishlists.management.editListTitle'
+          : 'favorites.wishlists.createList',
+      )}
+      onClose={() => {
+        dismissKeyboard();
+        closeManageWishlistSheet?.();
+      }}
+    >
+      <ScrollView
+        scrollEnabled={false}
+        keyboardShouldPersistTaps="handled"
+        onLayout={() => setIsLaidOut(true)}
+      >
+        <View style={[atoms.ph3, atoms.pb3]}>
+          <TLValidatedTextInput
+            ref={field}
+            standardPlaceholder
+            placeholder={t('favorites.wishlists.createListPlaceholder')}
+            value={name}
+            // Android's keyboard for passwords suggests no words.
+            keyboardType={isIOS ? 'default' : 'visible-password'}
+            submitBehavior="blurAndSubmit"
+            style={[{ height: 48 }, isValid ? atoms.black : atoms.accessory5]}
+            onChangeText={setName}
+            onSubmitEditing={submit}
+          />
+          <WishlistNameSuggestions onPress={setName} />
+          <CreateWishlistButton
+            editMode={editMode}
+            disabled={!isValid || isPosting}
+            style={atoms.mt4}
+            onPress={submit}
+          />
+          <SnackBarHost channel="wishlist" containerStyle={{ bottom: 60 }} />
+        </View>
+        <KeyboardSpace />
+      </ScrollView>
+    </TLBottomSheet>
+  );
+}

@@ -1,0 +1,79 @@
+import { useRef, useState } from 'react';
+import { View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { NavigationService } from '../../base/navigation/NavigationService';
+import { resetToFavorites } from '../../base/navigation/navigationActions';
+import type { ScreenProps } from '../../base/navigation/table';
+import { currentLocale, t } from '../../i18n/translator';
+import { mobileApiProxyClient } from '../../services/typed/mobileApiProxyClient';
+import { TLButton } from '../../ui/buttons/TLButton';
+import { TLBottomSheet } from '../../ui/sheets/TLBottomSheet';
+import type { SheetHandle } from '../../ui/sheets/useSheet';
+import { queueSnackBar } from '../../ui/snackBar/store/actions';
+import { TLText } from '../../ui/text/TLText';
+import { rounded } from '../../ui/theme/rounded';
+import { atoms } from '../../ui/theme/theme';
+import { watchConsumer } from '../watchConsumer';
+import { sheetBody } from './sheetBody';
+
+declare global {
+  interface RouteParameters {
+    deleteWishlistBottomSheet: {
+      listId: string;
+      listName: string;
+      /** Of the menu that it covers. */
+      height: number;
+      closeManageWishlistSheet: () => void;
+    };
+  }
+}
+
+export function DeleteWishlistBottomSheet({
+  listId,
+  listName,
+  height,
+  closeManageWishlistSheet,
+}: ScreenProps<'deleteWishlistBottomSheet'>) {
+  const dispatch = useDispatch();
+  const sheet = useRef<SheetHandle>(null);
+  const [wasPressed, setWasPressed] = useState(false);
+
+  async function deleteList() {
+    const isSameConsumer = watchConsumer();
+    setWasPressed(true);
+    try {
+      await mobileApiProxyClient.deleteProductWishlist({ listId, locale: currentLocale() });
+      if (isSameConsumer()) NavigationService.dispatch(resetToFavorites());
+    } catch {
+      if (!isSameConsumer()) return;
+      const message = t('favorites.wishlists.errors.deleteListGeneric');
+      dispatch(queueSnackBar({ message, displayType: 'ERROR', channel: 'favorites' }));
+      sheet.current?.closeBottomSheet();
+    }
+  }
+
+  return (
+    <TLBottomSheet
+      ref={sheet}
+      hidePill
+      showCloseButton
+      title={t('favorites.wishlists.management.deleteListTitle', { listName })}
+      onClose={closeManageWishlistSheet}
+    >
+      <View style={[sheetBody, atoms.jcsb, height > 0 && { height }]}>
+        <TLText
+          I18nId="favorites.wishlists.management.deleteListWarning"
+          style={[atoms.f5, atoms.mv3]}
+        />
+        <TLButton
+          fullWidth
+          I18nId="favorites.wishlists.management.deleteListButton"
+          disabled={wasPressed}
+          style={[rounded(12), !wasPressed && [atoms.bg_accessory5, atoms.b__accessory5]]}
+          textStyle={atoms.white}
+          onPress={deleteList}
+        />
+      </View>
+    </TLBottomSheet>
+  );
+}

@@ -1,0 +1,3 @@
+import { type Haptic, playHaptic } from '../platform/haptics';
+
+export const triggerHapticFeedback = (type: Haptic = 'impactMedium') => playHaptic(type);

@@ -1,0 +1,31 @@
+import { all, fork } from 'typed-redux-saga';
+import { watchAddFavoriteFromUrlSuccess, watchRemoveFavoriteRequestSuccess } from './browserEvents';
+import {
+  watchAddFavoriteFailure,
+  watchAddFavoriteFromUrlRequest,
+  watchAddFavoriteRequest,
+  watchRemoveFavoriteRequest,
+} from './changeFavourite';
+import { watchLeavingWishlist } from './endBudgeting';
+import { watchFetchFavorites } from './fetchFavourites';
+import {
+  watchLoadFavoritesNotificationState,
+  watchUpdateShowFavoritesIntroTooltip,
+} from './tooltips';
+
+export function* favoritesRootSaga(): Generator {
+  yield* all(
+    [
+      watchFetchFavorites,
+      watchLoadFavoritesNotificationState,
+      watchAddFavoriteRequest,
+      watchAddFavoriteFromUrlRequest,
+      watchAddFavoriteFromUrlSuccess,
+      watchAddFavoriteFailure,
+      watchRemoveFavoriteRequest,
+      watchRemoveFavoriteRequestSuccess,
+      watchUpdateShowFavoritesIntroTooltip,
+      watchLeavingWishlist,
+    ].map((watch) => fork(watch)),
+  );
+}

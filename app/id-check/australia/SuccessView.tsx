@@ -1,0 +1,27 @@
+import { t } from '../../i18n/translator';
+import { TLButton } from '../../ui/buttons/TLButton';
+import { Paragraph } from '../../ui/text/Paragraph';
+import { TLHeader } from '../../ui/text/TLHeader';
+import { atoms } from '../../ui/theme/theme';
+import { IdPicture } from '../images/IdPicture';
+import { Page } from '../shared/Page';
+
+export function SuccessView({
+  isRedesigned,
+  onContinue,
+}: {
+  isRedesigned: boolean;
+  onContinue: () => void;
+}) {
+  const label = isRedesigned
+    ? 'idCheck.idCheckPreview.continue'
+    : 'idCheck.auCreditHeader.continue';
+  return (
+    <Page foot={<TLButton I18nId={label} onPress={onContinue} />}>
+      <TLHeader>{t('idCheck.auCreditHeader.congrat')}</TLHeader>
+      {isRedesigned && <Paragraph I18nId="idCheck.auCreditHeader.idSuccess" />}
+      <IdPicture kind="success" />
+      {!isRedesigned && <Paragraph I18nId="idCheck.auCreditHeader.idSuccess" style={atoms.tc} />}
+    </Page>
+  );
+}

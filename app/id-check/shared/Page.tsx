@@ -1,0 +1,34 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { SafeAreaView } from '../../platform/SafeAreaView';
+import { TLLoadingContainer } from '../../ui/screens/TLLoadingContainer';
+import { atoms } from '../../ui/theme/theme';
+
+export const HEADER_HEIGHT = 44;
+
+interface Props {
+  /** The spinner takes the place of everything. */
+  isLoading?: boolean;
+  /** Leaves room for the stack's transparent header. */
+  isUnderHeader?: boolean;
+  scrollToEnd?: boolean;
+  /** At the lower end of the screen, or after content that is longer. */
+  foot?: ReactNode;
+  /** Under the scrolling content, always in sight. */
+  pinned?: ReactNode;
+  children?: ReactNode;
+}
+
+/** A white scrolling page of the identity check. */
+export const Page = ({ isLoading, isUnderHeader, scrollToEnd, foot, pinned, children }: Props) => (
+  <SafeAreaView edges={['top', 'bottom']} style={[atoms.flx_i, atoms.bg_white]}>
+    {isUnderHeader && <View style={header} />}
+    <TLLoadingContainer scroll isLoading={isLoading} scrollToEnd={scrollToEnd}>
+      {children}
+      {foot && <View style={[atoms.mtauto, atoms.pt4]}>{foot}</View>}
+    </TLLoadingContainer>
+    {!isLoading && pinned}
+  </SafeAreaView>
+);
+
+const header = { height: HEADER_HEIGHT };

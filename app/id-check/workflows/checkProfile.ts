@@ -1,0 +1,96 @@
+import { put, select, takeLatest } from 'typed-redux-saga';
+import { NavigationService } from '../../base/navigation/NavigationService';
+import {
+  showBiometricCheck,
+  showIdCheckAu,
+  showIdCheckModal,
+  showVerifyAddress,
+} from '../../base/navigation/navigationActions';
+import { guarded } from '../../base/workflows/guarded';
+import { VERIFY_CONSUMER_ADDRESS_SUCCESS } from '../../profile/store/consumerActions';
+import { getCountryCode } from '../../profile/store/consumerSelectors';
+import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
+import { doVerifyConsumerProfile, doVerifyCreditHeader } from '../../services/api/identity';
+import { request } from '../../services/requestActions';
+import { answerTo } from '../../services/workflows/answerTo';
+import * as idCheck from '../store/actions';
+import {
+  getIsBiometricOpen,
+  getIsBiometricPending,
+  getIsIdStatusFinal,
+  getSoftIdCheckRemaining,
+} from '../store/selectors';
+import { refreshConsumerIdentities } from './refreshConsumerIdentities';
+import { watchLatest } from './watchLatest';
+
+const { dispatch: navigate } = NavigationService;
+
+/** `toHard`: the details were corrected once already, so a refusal leads straight to the documents. */
+function* softIdCheckFlow({ toHard }: { type: string; toHard?: boolean }) {
+  const { isSuccess, data, error } = yield* answerTo(
+    request(doVerifyConsumerProfile, [
+      idCheck.VERIFY_CONSUMER_PROFILE_SUCCESS,
+      idCheck.VERIFY_CONSUMER_PROFILE_FAILURE,
+    ]),
+  );
+  const countryCode = yield* select(getCountryCode);
+  if (isSuccess) {
+    ProductAnalytics.logEventWithProps('Soft ID Check', { identityCheckStatus: data?.status });
+  }
+  if (error?.json?.errorCode === 'invalid_address' && !['AU', 'GB'].includes(countryCode)) {
+    navigate(showVerifyAddress());
+    return;
+  }
+
+  yield* refreshConsumerIdentities();
+  if (countryCode === 'GB') {
+    yield* put({ type: idCheck.SHOW_ID_CHECK_RESULT_OR_FINISH });
+  } else if (!isSuccess) {
+    navigate(countryCode === 'AU' ? showIdCheckAu() : showIdCheckModal());
+  } else if (countryCode === 'AU') {
+    if (data?.status === 'REJECTED') navigate(showIdCheckAu(true, Boolean(toHard)));
+    else yield* put(idCheck.finishIdCheckWorkflow());
+  }
+}
+
+function* showResultOrFinishFlow() {
+  const canGoOn =
+    (yield* select(getIsBiometricPending)) ||
+    (yield* select(getIsBiometricOpen)) ||
+    (yield* select(getSoftIdCheckRemaining));
+  if (yield* select(getIsIdStatusFinal)) navigate(showIdCheckModal());
+  else if (canGoOn) navigate(showBiometricCheck());
+  else yield* put(idCheck.finishIdCheckWorkflow());
+}
+
+function* verifyCreditHeaderFlow() {
+  const { isSuccess, data, error } = yield* answerTo(
+    request(doVerifyCreditHeader, [idCheck.CREDIT_HEADER_SUCCESS, idCheck.CREDIT_HEADER_FAILURE]),
+  );
+  const needsDocument =
+    data?.status === 'REJECTED' || error?.json?.errorCode === 'verification_not_performed';
+  if (needsDocument) navigate(showIdCheckAu(true, true));
+  else if (isSuccess) yield* refreshConsumerIdentities();
+}
+
+function showModalAfterAddressVerified(): undefined {
+  navigate(showIdCheckModal());
+}
+
+export const watchVerifyConsumerProfile = watchLatest(
+  idCheck.VERIFY_CONSUMER_PROFILE_REQUEST,
+  softIdCheckFlow,
+);
+export const watchShowIdCheckResultOrFinish = watchLatest(
+  idCheck.SHOW_ID_CHECK_RESULT_OR_FINISH,
+  showResultOrFinishFlow,
+);
+export const watchCreditHeaderRequest = watchLatest(
+  idCheck.CREDIT_HEADER_REQUEST,
+  verifyCreditHeaderFlow,
+);
+export const watchSoftIdCheckAddressVerified = guarded(
+  takeLatest,
+  VERIFY_CONSUMER_ADDRESS_SUCCESS,
+  showModalAfterAddressVerified,
+);

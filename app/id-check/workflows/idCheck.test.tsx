@@ -1,0 +1,280 @@
+import { expect, onTestFinished, test, vi } from 'vitest';
+import type { IdentityCase } from '../../../server/identity/cases';
+import { appUnderTest, arrivalAt, route, tracked, until } from '../../../tests/appUnderTest';
+import { ID_CHECK_POST_LOGIN_COUNT } from '../../base/constants/storageKeys';
+import { NavigationService } from '../../base/navigation/NavigationService';
+import { showMedicareHelp } from '../../base/navigation/navigationActions';
+import type { CountryCode } from '../../base/settings';
+import { signOut } from '../../login/store/actions';
+import { phonePart } from '../../platform/phonePart';
+import {
+  FETCH_CONSUMER_SUCCESS,
+  updateConsumerProfile,
+  verifyConsumerAddress,
+} from '../../profile/store/consumerActions';
+import { registerStep1 } from '../../register/store/actions';
+import * as idCheck from '../store/actions';
+import type { IdCheckWorkflow } from '../store/records';
+
+const app = appUnderTest();
+const storage = phonePart('storage');
+const reports = phonePart('reports');
+const slice = () => app.store.getState().idCheck;
+const params = () => NavigationService.state().routes.at(-1)?.params;
+const landings = () => reports.events.get().filter(({ name }) => name.endsWith('_landing'));
+const emailIn = (country: string) => `${country.toLowerCase()}@example.com`;
+const finished = () => until(() => expect(slice().currentWorkflow).toBeNull());
+const settled = () =>
+  until(() => expect(slice()).toMatchObject({ isPosting: false, isFetching: false }));
+const start = (workflow: IdCheckWorkflow) =>
+  app.store.dispatch(idCheck.startIdCheckWorkflow(workflow));
+
+/** On the tabs, with a check that the service has begun anew since. */
+async function signedInAs(country: CountryCode, name: IdentityCase) {
+  await app.startIn(country);
+  await app.logIn(emailIn(country));
+  return app.service.setIdentity(emailIn(country), name);
+}
+
+test.each([
+  ['AU', 'agrees', 'storeDirectory', undefined],
+  ['AU', 'typo', 'auIdCheck', { softComplete: true, toHard: false }],
+  ['AU', 'noAttempts', 'auIdCheck', { softComplete: false, toHard: false }],
+  ['NZ', 'agrees', 'idCheckModal', undefined],
+  ['GB', 'agrees', 'idCheckModal', undefined],
+  ['GB', 'typo', 'biometricContainer', undefined],
+  ['GB', 'noAttempts', 'biometricContainer', undefined],
+  ['GB', 'failed', 'idCheckModal', undefined],
+] as const)('a sign-in in %s (%s) leads to %s', async (country, name, destination, parameters) => {
+  await app.startIn(country);
+  await app.service.setIdentity(emailIn(country), name);
+  await app.logIn(emailIn(country), destination);
+  expect(params()).toEqual(parameters);
+  expect(tracked()).toContain('id_check_login_landing');
+  expect(storage.items.get()[ID_CHECK_POST_LOGIN_COUNT]).toBe('1');
+  expect(await app.asked('GET consumers/identities/passport/countries')).toHaveLength(
+    country === 'GB' ? 0 : 1,
+  );
+});
+
+test.each(['US', 'CA'] as const)('%s has no check, whatever the service says', async (country) => {
+  await app.startIn(country);
+  const body = { identityCheckStatus: 'NOT_VERIFIED' };
+  await app.service.replyNext('GET consumers/identities', { status: 200, body });
+  await app.logIn(emailIn(country));
+  expect(landings()).toEqual([]);
+});
+
+test.each([
+  ['2', 'idCheckModal', '3'],
+  ['3', 'storeDirectory', '3'],
+  ['4.5', 'idCheckModal', '1'],
+])('after "%s" prompts a sign-in leads to %s', async (stored, destination, after) => {
+  storage.items.set({ ...storage.items.get(), [ID_CHECK_POST_LOGIN_COUNT]: stored });
+  await app.startIn('NZ');
+  await app.service.setIdentity('nz@example.com', 'agrees');
+  await app.logIn('nz@example.com', destination);
+  expect(slice().identityCheckStatus).toBe('NOT_VERIFIED');
+  expect(storage.items.get()[ID_CHECK_POST_LOGIN_COUNT]).toBe(after);
+
+  start('POST_REGISTER');
+  await until(() => expect(tracked()).toContain('id_check_registration_landing'));
+  expect(storage.items.get()).not.toHaveProperty([ID_CHECK_POST_LOGIN_COUNT]);
+});
+
+test('a service or a storage that fails ends the check at once', async () => {
+  await signedInAs('NZ', 'agrees');
+  await app.service.failNext('GET consumers/identities', 500);
+  start('PRE_BARCODE_CREATION');
+  await finished();
+
+  storage.isFailing.set(true);
+  onTestFinished(() => storage.isFailing.set(false));
+  start('PRE_BARCODE_CREATION');
+  await finished();
+  expect(route()).toBe('storeDirectory');
+});
+
+test('going back finishes only when no identity screen is left', async () => {
+  await signedInAs('NZ', 'agrees');
+  start('PRE_ADD_CARD_TO_WALLET');
+  await arrivalAt('idCheckModal');
+  expect(tracked()).toContain('id_check__landing');
+  NavigationService.dispatch(showMedicareHelp());
+  NavigationService.goBack();
+  expect(slice().currentWorkflow).toBe('PRE_ADD_CARD_TO_WALLET');
+  NavigationService.goBack();
+  expect(slice()).toMatchObject({ currentWorkflow: null, lastWorkflow: 'PRE_ADD_CARD_TO_WALLET' });
+});
+
+test('Great Britain with nothing left to offer finishes', async () => {
+  await signedInAs('GB', 'noCapture');
+  start('PROFILE');
+  await arrivalAt('biometricContainer');
+  const { line1, suburb, postcode } = app.consumer.profile?.address ?? {};
+  app.store.dispatch(registerStep1('Isla', 'Thorncroft', '07/03/1990', '', true));
+  app.store.dispatch(updateConsumerProfile({ line1, suburb, postcode }));
+  await until(() => expect(app.count(idCheck.SHOW_ID_CHECK_RESULT_OR_FINISH)).toBe(2));
+  expect(route()).toBe('storeDirectory');
+  expect(slice().currentWorkflow).toBeNull();
+});
+
+test('a corrected profile counts as being sent until its check begins', async () => {
+  const { person } = await signedInAs('AU', 'typo');
+  start('PROFILE');
+  await arrivalAt('auIdCheck');
+  const correct = (line1: string) =>
+    app.store.dispatch(
+      registerStep1('Isla', 'Still-Wrong', '07/03/1990', '', true, { ...person.address, line1 }),
+    );
+  correct('PO Box 12');
+  expect(slice().isUpdatingProfile).toBe(false);
+
+  const fetches = app.count(FETCH_CONSUMER_SUCCESS);
+  await app.service.hold('GET consumers');
+  correct(person.address.line1);
+  await until(async () => expect((await app.asked('GET consumers')).at(-1)?.status).toBeNull());
+  expect([app.count(FETCH_CONSUMER_SUCCESS), slice().isUpdatingProfile]).toEqual([fetches, true]);
+  await app.service.release();
+  await until(() => expect(params()).toEqual({ softComplete: true, toHard: true }));
+  expect(slice().isUpdatingProfile).toBe(false);
+  expect(slice().errorMessage).toMatch(/^To complete your account registration/);
+});
+
+test.each([
+  ['verification_not_performed', true],
+  ['provoked', false],
+])('a credit check that fails with %s: to the documents is %s', async (errorCode, toHard) => {
+  await signedInAs('AU', 'creditPasses');
+  start('PROFILE');
+  await arrivalAt('auIdCheck');
+  await app.service.failNext('POST consumers/identities/profile-credit-header', 422, errorCode);
+  app.store.dispatch(idCheck.verifyCreditHeader());
+  await app.store.seen(idCheck.CREDIT_HEADER_FAILURE);
+  expect(params()).toEqual({ softComplete: true, toHard });
+  expect(slice()).toMatchObject({ isPosting: false, errorMessage: null, rejectedBureaus: null });
+});
+
+const details = {
+  creditPolicyAgree: false,
+  givenNames: 'Isla',
+  otherGivenNames: '',
+  dob: '07/03/1990',
+};
+
+test('New Zealand: licence, an unknown address, and the profile once more', async () => {
+  const { papers, person } = await signedInAs('NZ', 'unknownAddress');
+  app.store.dispatch(idCheck.startIdCheckFromProfile());
+  await arrivalAt('idCheckModal');
+  expect(landings().filter(({ channel }) => channel === landings()[0]?.channel)).toHaveLength(2);
+  const { number: licenceNumber, version: versionNumber } = papers.licence;
+  app.store.dispatch(
+    idCheck.verifyLicence({ ...details, surname: 'Ridley', licenceNumber, versionNumber }, 'NZ'),
+  );
+  await arrivalAt('idCheckVerifyAddress');
+  app.store.dispatch(verifyConsumerAddress(person.address));
+  await until(() => expect(slice().identityCheckStatus).toBe('VERIFIED'));
+  expect(route()).toBe('idCheckModal');
+});
+
+test('a sign-out in the middle of a check opens nothing and asks nothing', async () => {
+  await signedInAs('AU', 'typo');
+  await app.service.hold('POST consumers/identities/profile');
+  await app.service.hold('POST consumers/identities/drivers-licence');
+  start('PROFILE');
+  await until(async () =>
+    expect(await app.asked('POST consumers/identities/profile')).toHaveLength(1),
+  );
+  app.store.dispatch(
+    idCheck.verifyLicence({ ...details, surname: 'Penrose', licenceNumber: '1' }, 'AU'),
+  );
+  const readings = app.count(idCheck.FETCH_CONSUMER_IDENTITIES_REQUEST);
+  app.store.dispatch(signOut());
+  await app.store.seen(idCheck.VERIFY_CONSUMER_PROFILE_FAILURE);
+  await app.store.seen(idCheck.VERIFY_LICENCE_FAILURE);
+  await arrivalAt('launchRoot');
+  expect(app.count(idCheck.FETCH_CONSUMER_IDENTITIES_REQUEST)).toBe(readings);
+});
+
+test('no document number and no capture token is kept or reported anywhere', async () => {
+  const logged: unknown[] = [];
+  for (const level of ['log', 'info', 'warn', 'error', 'debug'] as const) {
+    const spy = vi.spyOn(console, level).mockImplementation((...told) => void logged.push(told));
+    onTestFinished(() => spy.mockRestore());
+  }
+  const { papers } = await signedInAs('AU', 'noAttempts');
+  const numbers = [papers.licence.number, papers.medicare?.number ?? '', papers.passport.number];
+  const [licenceNumber = '', medicareNumber = '', passportNumber = ''] = numbers;
+  const expiryDate = papers.passport.expiryDate.split('-').reverse().join('/');
+  const documentsOf = (surname: string) => [
+    idCheck.verifyLicence({ ...details, surname, stateCode: 'NSW', licenceNumber }, 'AU'),
+    idCheck.verifyMedicare({
+      ...details,
+      name: `Isla ${surname}`,
+      colour: 'Green',
+      medicareNumber,
+      referenceNumber: '1',
+      expiryDate,
+    }),
+    idCheck.verifyPassport({ ...details, surname, passportNumber, countryCode: 'AU' }),
+  ];
+  async function send(action: ReturnType<typeof documentsOf>[number]) {
+    const readings = app.count(idCheck.FETCH_CONSUMER_IDENTITIES_SUCCESS);
+    app.store.dispatch(action);
+    await until(() =>
+      expect(app.count(idCheck.FETCH_CONSUMER_IDENTITIES_SUCCESS)).toBe(readings + 1),
+    );
+    await settled();
+  }
+  start('PROFILE');
+  await arrivalAt('auIdCheck');
+
+  await app.service.failNext('POST consumers/identities/drivers-licence', 500);
+  for (const action of documentsOf('Wrong').slice(0, 1)) await send(action);
+  expect(slice().errorMessage).toMatch(/^Whoops!/);
+  for (const action of documentsOf('Wrong')) await send(action);
+  expect(tracked()).toContain('id_check_profile_failure');
+  for (const action of documentsOf('Penrose')) {
+    await app.service.setIdentity('au@example.com', 'noAttempts');
+    await send(action);
+    expect(slice()).toMatchObject({
+      identityCheckStatus: 'VERIFIED',
+      hasPassedIdCheckInCurrentSession: true,
+    });
+  }
+  expect(tracked()).toContain('id_check_profile_success');
+
+  const everything = async () => {
+    const { requests, actions, events, errors, traces } = reports;
+    const cells = [
+      requests,
+      actions,
+      events,
+      errors,
+      traces,
+      storage.items,
+      phonePart('keychain').entries,
+    ];
+    return JSON.stringify([
+      cells.map((cell) => cell.get()),
+      logged,
+      await app.service.requests(),
+      app.store.getState(),
+      NavigationService.state(),
+    ]);
+  };
+  const afterDocuments = await everything();
+  expect(afterDocuments).toContain('identities/passport');
+  for (const number of numbers) expect(afterDocuments).not.toContain(number);
+
+  app.store.dispatch(signOut());
+  await arrivalAt('launchRoot');
+  await signedInAs('GB', 'unlisted');
+  app.store.dispatch({ type: idCheck.FETCH_SDK_TOKEN_REQUEST });
+  await app.store.seen(idCheck.FETCH_SDK_TOKEN_SUCCESS);
+  const { sdkToken, applicantId } = slice();
+  app.store.dispatch(idCheck.submitCheck(applicantId ?? ''));
+  await app.store.seen(idCheck.SUBMIT_CHECK_SUCCESS);
+  expect(sdkToken).toBeTruthy();
+  expect(await everything()).not.toContain(sdkToken);
+});

@@ -1,0 +1,46 @@
+import { all, fork } from 'typed-redux-saga';
+import { watchFetchSdkToken, watchSubmitCheck } from './captureDocument';
+import {
+  watchCreditHeaderRequest,
+  watchShowIdCheckResultOrFinish,
+  watchSoftIdCheckAddressVerified,
+  watchVerifyConsumerProfile,
+} from './checkProfile';
+import { watchFetchPassportCountries, watchSelectPassportCountryCode } from './passportCountries';
+import { watchRefreshIdentityStatus } from './refreshConsumerIdentities';
+import {
+  watchNavigateBack,
+  watchStartIdCheckFromFailedPreApproval,
+  watchStartIdCheckFromProfile,
+  watchStartIdCheckWorkflow,
+} from './startIdCheck';
+import {
+  watchVerifyLicence,
+  watchVerifyMedicare,
+  watchVerifyPassport,
+  watchVerifyResponse,
+} from './verifyDocument';
+
+const watchers = [
+  watchStartIdCheckWorkflow,
+  watchCreditHeaderRequest,
+  watchVerifyLicence,
+  watchVerifyMedicare,
+  watchVerifyPassport,
+  watchVerifyResponse,
+  watchVerifyConsumerProfile,
+  watchShowIdCheckResultOrFinish,
+  watchFetchSdkToken,
+  watchSubmitCheck,
+  watchFetchPassportCountries,
+  watchSoftIdCheckAddressVerified,
+  watchNavigateBack,
+  watchStartIdCheckFromProfile,
+  watchStartIdCheckFromFailedPreApproval,
+  watchSelectPassportCountryCode,
+  watchRefreshIdentityStatus,
+];
+
+export function* idCheckRootSaga(): Generator {
+  yield* all(watchers.map((watch) => fork(watch)));
+}

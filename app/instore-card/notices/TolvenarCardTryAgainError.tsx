@@ -1,0 +1,31 @@
+import { View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { NavigationService } from '../../base/navigation/NavigationService';
+import { navigateToTolvenarCard } from '../../base/navigation/navigationActions';
+import { t } from '../../i18n/translator';
+import { TLBlueLink } from '../../ui/text/TLBlueLink';
+import { TLErrorText } from '../../ui/text/TLErrorText';
+import { atoms } from '../../ui/theme/theme';
+import { getTolvenarCard } from '../store/actions';
+import { getError } from '../store/selectors';
+
+const texts = 'POS.card.tolvenarCard.tryAgainError';
+
+export function TolvenarCardTryAgainError() {
+  const dispatch = useDispatch();
+  const error = useSelector(getError);
+
+  function tryAgain() {
+    dispatch(getTolvenarCard(false));
+    NavigationService.dispatch(navigateToTolvenarCard());
+  }
+
+  return (
+    <View style={[atoms.flx_i, atoms.aic, atoms.jcc, atoms.pa4, atoms.bg_white]}>
+      <TLErrorText style={[atoms.tc, atoms.mb3]}>
+        {error?.message || t(`${texts}.error`)}
+      </TLErrorText>
+      <TLBlueLink I18nId={`${texts}.blueLink`} onPress={tryAgain} />
+    </View>
+  );
+}

@@ -1,0 +1,58 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { useNavigation } from '../../base/navigation/useNavigation';
+import { isIOS } from '../../base/platformHelpers';
+import { createPreApproval } from '../../instore/store/actions';
+import { getChannelType, getIsPreApprovalActive } from '../../instore/store/selectors';
+import { getPreferredPaymentMethod } from '../../payment-methods/store/selectors';
+import { TLButton } from '../../ui/buttons/TLButton';
+import { showWalletToPayInStore } from '../store/actions';
+import { getIsTolvenarCardAddedToWallet } from '../store/selectors';
+import { useCardEvents } from '../useCardEvents';
+import { getHasMeansToPay } from './selectors';
+import { WATCH_TOAST_EVENT } from './usePayScreen';
+
+interface Props {
+  loading: boolean;
+  disabled: boolean;
+  setShowAppleWatchToast: (isShown: boolean) => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Activates the card for one purchase, and opens the wallet. */
+export function PayInStoreButton({ loading, disabled, setShowAppleWatchToast, style }: Props) {
+  const dispatch = useDispatch();
+  const navigation = useNavigation();
+  const isActive = useSelector(getIsPreApprovalActive);
+  const channel = useSelector(getChannelType);
+  const isInWallet = useSelector(getIsTolvenarCardAddedToWallet);
+  const hasMeansToPay = useSelector(getHasMeansToPay);
+  const method = useSelector(getPreferredPaymentMethod);
+  const log = useCardEvents();
+
+  function pay() {
+    if (isActive && isIOS && !isInWallet) {
+      setShowAppleWatchToast(true);
+      log(WATCH_TOAST_EVENT);
+    } else if (isActive && isInWallet && channel === 'CARD') {
+      dispatch(showWalletToPayInStore());
+    } else if (hasMeansToPay) {
+      dispatch(createPreApproval(method, 'CARD'));
+    } else {
+      navigation.navigate('tolvenarCardPaymentList');
+    }
+  }
+
+  // Apple Pay first pays for the activation; only the next press opens the wallet.
+  const onIPhone = method === 'APPLE_PAY' && !isActive ? 'ios' : 'iOSCardActive';
+  return (
+    <TLButton
+      semiRounded
+      I18nId={`POS.card.inStore.payButton.text.${isIOS ? onIPhone : 'android'}`}
+      loading={loading}
+      disabled={disabled || loading}
+      style={style}
+      onPress={pay}
+    />
+  );
+}

@@ -1,0 +1,52 @@
+import type { StyleProp, TextStyle } from 'react-native';
+import { useSelector } from 'react-redux';
+import { useNavigation } from '../../base/navigation/useNavigation';
+import { t } from '../../i18n/translator';
+import { getCurrentPreApprovalSummary } from '../../instore/store/selectors';
+import { getTolvenarCardAuEnabled } from '../../services/flags/store/selectors';
+import { TLText } from '../../ui/text/TLText';
+import { atoms } from '../../ui/theme/theme';
+import { TextLink } from '../TextLink';
+import { useCardEvents } from '../useCardEvents';
+
+const piece = (number: number) => `POS.card.tolvenarCard.paymentAndTerms.tAndCsPart${number}`;
+
+export function TermsAndConditions({ style }: { style?: StyleProp<TextStyle> }) {
+  const navigation = useNavigation();
+  const isAuCard = useSelector(getTolvenarCardAuEnabled);
+  const summary = useSelector(getCurrentPreApprovalSummary);
+  const log = useCardEvents();
+
+  function openTerms() {
+    log('Clicked - In-Store Tolvenar Terms');
+    navigation.navigate('termsWebView');
+  }
+
+  function openAgreement(fragment: string) {
+    const url = summary?.purchasePaymentAgreementDocumentUrl;
+    navigation.navigate('tolvenarCardPPAContainer', {
+      renderedPPAHtml: summary?.renderedHtml,
+      renderedUrl: url && url + fragment,
+    });
+  }
+
+  return isAuCard ? (
+    <TLText style={[small, style]}>
+      {t(piece(1))} <TextLink I18nId={piece(2)} style={small} onPress={openTerms} />
+      {t(piece(3))}
+    </TLText>
+  ) : (
+    <TLText style={[small, style]}>
+      {t(piece(4))} <TextLink I18nId={piece(5)} style={small} onPress={() => openAgreement('')} />{' '}
+      {t(piece(6))}{' '}
+      <TextLink
+        I18nId={piece(7)}
+        style={small}
+        onPress={() => openAgreement('#payment-authorization')}
+      />
+      {t(piece(8))}
+    </TLText>
+  );
+}
+
+const small = [atoms.f7, atoms.gray40];

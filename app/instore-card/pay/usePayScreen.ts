@@ -1,0 +1,76 @@
+import { useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { NavigationService } from '../../base/navigation/NavigationService';
+import { navigateToTolvenarCard } from '../../base/navigation/navigationActions';
+import { useIsFocused } from '../../base/navigation/useIsFocused';
+import { CREATE_PRE_APPROVAL_FLOW_REQUEST } from '../../instore/store/actions';
+import { getPreApprovalError, getPreApprovalIdForEvents } from '../../instore/store/selectors';
+import {
+  CHANGE_PREFERRED_PAYMENT_METHOD_TO_APPLE_PAY_REQUEST,
+  triggerShowApplePayTooltip,
+} from '../../payment-methods/apple-pay/store/actions';
+import {
+  GET_PREFERRED_CARD_REQUEST,
+  getPreferredCard,
+  LIST_CARDS_REQUEST,
+  listCards,
+  UPDATE_PREFERRED_CARD_REQUEST,
+} from '../../payment-methods/store/actions';
+import { useIsLoading } from '../../services/loading/isLoading';
+import { useToast } from '../../ui/toast/useToast';
+import { shouldShowInStoreToolTip, showWatchToast } from '../store/actions';
+import { getIsTolvenarCardAdded, getShowWatchToast } from '../store/selectors';
+
+import { summaryFlows, useClearErrorWithFocus, useOffer } from './useOffer';
+import { useViewedPreApproval } from './useViewedPreApproval';
+
+export const WATCH_TOAST_EVENT = 'Displayed - Card Activation Watch Toast';
+
+const loadingSet = [
+  LIST_CARDS_REQUEST,
+  GET_PREFERRED_CARD_REQUEST,
+  UPDATE_PREFERRED_CARD_REQUEST,
+  CHANGE_PREFERRED_PAYMENT_METHOD_TO_APPLE_PAY_REQUEST,
+  CREATE_PRE_APPROVAL_FLOW_REQUEST,
+  ...summaryFlows,
+];
+
+/** What the main screen and the checkout do by themselves. */
+export function usePayScreen() {
+  const dispatch = useDispatch();
+  const isFocused = useIsFocused();
+  const loading = useIsLoading(loadingSet);
+  const hasError = Boolean(useSelector(getPreApprovalError));
+  const isCardAdded = useSelector(getIsTolvenarCardAdded);
+  const isWatchToastDue = useSelector(getShowWatchToast);
+  const pre_approval_id = useSelector(getPreApprovalIdForEvents);
+  const [showsWatchToast, setShowsWatchToast] = useToast({ timeout: 5000 });
+
+  useClearErrorWithFocus();
+
+  useEffect(() => {
+    if (!isCardAdded) NavigationService.dispatch(navigateToTolvenarCard());
+  }, [isCardAdded]);
+
+  useEffect(() => {
+    dispatch(listCards());
+    dispatch(getPreferredCard());
+    dispatch(triggerShowApplePayTooltip());
+    dispatch(shouldShowInStoreToolTip());
+  }, [dispatch]);
+
+  const isAnswered = useOffer(loading);
+  const log = useViewedPreApproval(isAnswered, pre_approval_id);
+
+  useEffect(() => {
+    if (isFocused) setShowsWatchToast(false);
+  }, [isFocused, setShowsWatchToast]);
+  useEffect(() => {
+    if (!isFocused || !isWatchToastDue) return;
+    setShowsWatchToast(true);
+    log(WATCH_TOAST_EVENT);
+    dispatch(showWatchToast(false));
+  }, [isFocused, isWatchToastDue, setShowsWatchToast, log, dispatch]);
+
+  return { loading, hasError, showsWatchToast, setShowsWatchToast };
+}

@@ -1,0 +1,97 @@
+import type { Action } from 'redux';
+import { buffers } from 'redux-saga';
+import { actionChannel, call, flush, put, select, take } from 'typed-redux-saga';
+import { fakeTolvenarCardAdded } from '../../base/buildSwitches';
+import { NavigationService } from '../../base/navigation/NavigationService';
+import { navigateToTolvenarCard } from '../../base/navigation/navigationActions';
+import { isAndroid } from '../../base/platformHelpers';
+import { clearError } from '../../base/workflows/clearError';
+import { dispatch } from '../../base/workflows/dispatch';
+import { guard } from '../../base/workflows/guarded';
+import { untilSignOut } from '../../base/workflows/untilSignOut';
+import { getIsAuthenticated } from '../../login/store/selectors';
+import { doGetTolvenarCardRequest } from '../../services/api/inStore';
+import { request } from '../../services/requestActions';
+import { answerTo } from '../../services/workflows/answerTo';
+import {
+  CLEAR_ERROR,
+  GET_TOLVENAR_CARD_FAILURE,
+  GET_TOLVENAR_CARD_REQUEST,
+  GET_TOLVENAR_CARD_SUCCESS,
+  type getTolvenarCard,
+  updateTolvenarCardAddedToWallet,
+  updateTolvenarCardAddedToWatch,
+} from '../store/actions';
+import type { TolvenarCardDetails } from '../store/records';
+import { IsCardAddedToWallet, IsCardAddedToWatch } from '../wallet/walletBridge';
+import { cacheCard, readCardCache } from './cardCache';
+import { failureToast } from './failureToast';
+import { statusOf } from './statusOf';
+
+type Get = ReturnType<typeof getTolvenarCard>;
+
+const outcomes = [GET_TOLVENAR_CARD_SUCCESS, GET_TOLVENAR_CARD_FAILURE] as const;
+
+/** Every outcome is followed by the news whether the card is in the wallet. */
+function* doGetTolvenarCard({ showErrorOnFailure }: Get) {
+  if (yield* answerFromCache()) return;
+
+  yield* put({ type: CLEAR_ERROR });
+  const answer = yield* answerTo(request(doGetTolvenarCardRequest, outcomes));
+  if (fakeTolvenarCardAdded) {
+    yield* cacheCard(answer.data);
+    yield* put(updateTolvenarCardAddedToWallet(true));
+  } else if (answer.isSuccess) {
+    yield* updateTolvenarCardState(answer.data);
+  } else {
+    yield* put(updateTolvenarCardAddedToWallet(false));
+    if (showErrorOnFailure) yield* put(statusOf(answer) === 404 ? noCardToast() : laterToast());
+  }
+}
+
+/** The cache counts only while the phone holds the card. */
+function* answerFromCache() {
+  const card = yield* readCardCache();
+  if (!card) return false;
+  const isInWallet = yield* call(IsCardAddedToWallet, card);
+  const isOnWatch = yield* call(IsCardAddedToWatch, card);
+  if (!fakeTolvenarCardAdded && !isInWallet && !isOnWatch) return false;
+  yield* put({ type: GET_TOLVENAR_CARD_SUCCESS, data: card });
+  yield* put(updateTolvenarCardAddedToWallet(isInWallet));
+  yield* put(updateTolvenarCardAddedToWatch(isOnWatch));
+  return true;
+}
+
+function* updateTolvenarCardState(card: TolvenarCardDetails) {
+  const isInWallet = yield* call(IsCardAddedToWallet, card);
+  const isOnWatch = yield* call(IsCardAddedToWatch, card);
+  yield* put(updateTolvenarCardAddedToWallet(isInWallet));
+  yield* put(updateTolvenarCardAddedToWatch(isOnWatch));
+  yield* cacheCard(card);
+}
+
+const noCardToast = () =>
+  failureToast(
+    `notFoundError.message.${isAndroid ? 'android' : 'ios'}`,
+    'notFoundError.label',
+    () => {
+      dispatch(clearError());
+      NavigationService.dispatch(navigateToTolvenarCard());
+    },
+  );
+
+const laterToast = () => failureToast('error.text', 'error.label', () => dispatch(clearError()));
+
+/** One at a time. Who asks before the outcome shares it; who asks after it is served next. */
+export function* watchGetTolvenarCard(): Generator {
+  const heard = yield* actionChannel<Action>(
+    [GET_TOLVENAR_CARD_REQUEST, ...outcomes],
+    buffers.sliding(1),
+  );
+  for (;;) {
+    const action = yield* take(heard);
+    if (action.type !== GET_TOLVENAR_CARD_REQUEST) continue;
+    yield* call(guard(untilSignOut(doGetTolvenarCard)), action as Get);
+    if (!(yield* select(getIsAuthenticated))) yield* flush(heard);
+  }
+}

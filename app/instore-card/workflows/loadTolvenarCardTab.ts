@@ -1,0 +1,106 @@
+import type { Action } from 'redux';
+import type { Task } from 'redux-saga';
+import { call, cancel, fork, put, select, take } from 'typed-redux-saga';
+import { isDev } from '../../base/buildSwitches';
+import { isOpen } from '../../base/navigation/isOpen';
+import { NavigationService } from '../../base/navigation/NavigationService';
+import { SWITCH_TAB } from '../../base/navigation/navigationActions';
+import { isIOS, isIpad } from '../../base/platformHelpers';
+import { ask } from '../../base/workflows/ask';
+import { guard } from '../../base/workflows/guarded';
+import { untilSignOut } from '../../base/workflows/untilSignOut';
+import { FINISH_ID_CHECK_WORKFLOW, startIdCheckWorkflow } from '../../id-check/store/actions';
+import { getShouldShowIdCheck } from '../../id-check/store/selectors';
+import { getIsDeviceContactlessCompatible } from '../../services/device/store/selectors';
+import {
+  getIDVFlowV2InStoreEnabled,
+  getIsTolvenarCardUpgradeEnabled,
+} from '../../services/flags/store/selectors';
+import {
+  initialUserLocationFlow,
+  USER_LOCATION_FLOW_COMPLETED,
+} from '../../shop/store/locationsActions';
+import { getNextSetupStep } from '../getNextSetupStep';
+import {
+  ADD_TOLVENAR_CARD_TO_WALLET_SUCCESS,
+  GET_TOLVENAR_CARD_FAILURE,
+  GET_TOLVENAR_CARD_SUCCESS,
+  getTolvenarCard,
+  LOAD_TOLVENAR_CARD_TAB,
+  setSkipTutorial,
+  UPDATE_TOLVENAR_CARD_ADDED_TO_WALLET,
+} from '../store/actions';
+import type { TolvenarCardDetails } from '../store/records';
+import { getIsTolvenarCardAdded, getSkipTutorial } from '../store/selectors';
+import {
+  HasDeactivatedTolvenarCard,
+  IsCardAddedToWallet,
+  IsCardAddedToWatch,
+} from '../wallet/walletBridge';
+import { showTryAgainError } from './showTryAgainError';
+import { statusOf } from './statusOf';
+
+const { navigate } = NavigationService;
+
+/** Leads from the card tab's spinner to what fits the phone, the consumer and the card. */
+function* doLoadTolvenarCardTab(): Generator {
+  const canPay = (yield* select(getIsDeviceContactlessCompatible)) && !isIpad;
+  if (!isDev && !canPay) return navigate('tolvenarCardIncompatible');
+
+  const outcome = yield* ask(getTolvenarCard(false), [
+    GET_TOLVENAR_CARD_SUCCESS,
+    GET_TOLVENAR_CARD_FAILURE,
+  ]);
+  yield* take(UPDATE_TOLVENAR_CARD_ADDED_TO_WALLET);
+  const hasFailed = outcome.type === GET_TOLVENAR_CARD_FAILURE && statusOf(outcome) !== 404;
+  if (!isDev && hasFailed) return yield* showTryAgainError();
+
+  if ((yield* select(getShouldShowIdCheck)) && (yield* select(getIDVFlowV2InStoreEnabled))) {
+    const before = NavigationService.state();
+    yield* ask(startIdCheckWorkflow('PRE_ADD_CARD_TO_WALLET'), [FINISH_ID_CHECK_WORKFLOW]);
+    // The check's screens lead on by themselves. A check that showed none has left the spinner standing.
+    if (NavigationService.state() !== before) return;
+    if (yield* select(getShouldShowIdCheck)) return yield* showTryAgainError();
+  }
+
+  if (isIOS && (yield* isUpgradeDue(outcome.data as TolvenarCardDetails | undefined))) {
+    return navigate('tolvenarCardUpgradeModal');
+  }
+
+  if (yield* select(getIsTolvenarCardAdded)) return yield* showCard();
+
+  if (yield* select(getSkipTutorial)) return navigate(yield* select(getNextSetupStep));
+  yield* put(setSkipTutorial(true));
+  return navigate('tolvenarCardUnavailableStack');
+}
+
+function* showCard() {
+  const wasOpen = isOpen('tolvenarCardAvailableStack');
+  yield* ask(initialUserLocationFlow(false, false), [USER_LOCATION_FLOW_COMPLETED]);
+  // The location primer leads there before the position is read: what has opened since must stay.
+  if (wasOpen || !isOpen('tolvenarCardAvailableStack')) navigate('tolvenarCardAvailableStack');
+}
+
+/** While the wallet is asked, the news about the watch reaches the store too. */
+function* isUpgradeDue(card?: TolvenarCardDetails) {
+  const hasOldCard = yield* call(HasDeactivatedTolvenarCard);
+  const isOffered = yield* select(getIsTolvenarCardUpgradeEnabled);
+  const isInWallet = yield* call(IsCardAddedToWallet, card);
+  const isOnWatch = yield* call(IsCardAddedToWatch, card);
+  return isOffered && hasOldCard && !isInWallet && !isOnWatch;
+}
+
+/** A load that ends late must neither pull back who has changed tabs, nor close the news that the card was added. */
+const endsLoad = [SWITCH_TAB, ADD_TOLVENAR_CARD_TO_WALLET_SUCCESS];
+
+export function* watchLoadTolvenarCardTab(): Generator {
+  let loader: Task | undefined;
+  for (;;) {
+    const action = yield* take<Action>([LOAD_TOLVENAR_CARD_TAB, ...endsLoad]);
+    if (action.type === LOAD_TOLVENAR_CARD_TAB) {
+      loader = yield* fork(guard(untilSignOut(doLoadTolvenarCardTab)), action);
+    } else if (loader) {
+      yield* cancel(loader);
+    }
+  }
+}

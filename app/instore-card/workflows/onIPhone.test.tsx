@@ -1,0 +1,246 @@
+import { describe, expect, test } from 'vitest';
+import { arrivalAt, pass, route, until } from '../../../tests/appUnderTest';
+import { cardUnderTest } from '../../../tests/cardUnderTest';
+import { TOLVENAR_CARD_DETAILS_KEY } from '../../base/constants/storageKeys';
+import { getRoute } from '../../base/navigation/activeRoute';
+import { NavigationService } from '../../base/navigation/NavigationService';
+import { SWITCH_TAB } from '../../base/navigation/navigationActions';
+import { dispatch, getState } from '../../base/workflows/dispatch';
+import { refreshIdentityStatus } from '../../id-check/store/actions';
+import { getShouldShowIdCheck } from '../../id-check/store/selectors';
+import { phonePart } from '../../platform/phonePart';
+import { updateDeviceContactless } from '../../services/device/store/actions';
+import {
+  grantLocationPermission,
+  USER_LOCATION_FLOW_COMPLETED,
+} from '../../shop/store/locationsActions';
+import * as card from '../store/actions';
+import { keyForSyncedMobilePublicKey } from '../store/deviceKeyNames';
+
+const { app, signIn, signOut, loadTab, hold, toast, toasts, sheetOpens } = cardUnderTest();
+const cardWallet = phonePart('cardWallet');
+const { items, isFailing } = phonePart('storage');
+const AU = 'au@example.com';
+const GET = 'GET consumers/pos-card';
+const error = () => getState().tolvenarCard.error?.message;
+const hasSeen = (type: string, times = 1) => until(() => expect(app.count(type)).toBe(times));
+
+describe('the tab', () => {
+  test.each([
+    ['new.au@example.com', [], 'tolvenarCardPINSetup'],
+    ['new.au@example.com', ['skip-card-pin-flow'], 'tolvenarCardAddToWallet'],
+    ['regular@example.com', [], 'tolvenarCardPINSetup'],
+    [AU, [], 'tolvenarCardAddToWallet'],
+  ])('shows %s with %j the tutorial once, then %s', async (email, flags, step) => {
+    await signIn(email, ...flags);
+    expect([await loadTab(), await loadTab()]).toEqual(['tolvenarCardTutorial', step]);
+  });
+
+  test('asks nothing on a phone that can’t pay', async () => {
+    await signIn();
+    dispatch(updateDeviceContactless({ isDeviceContactlessCompatible: false }));
+    expect(await loadTab()).toBe('tolvenarCardIncompatible');
+    expect(app.count(card.GET_TOLVENAR_CARD_REQUEST)).toBe(0);
+  });
+
+  test('offers the upgrade only while the new card is nowhere', async () => {
+    await signIn(AU, 'tolvenar-card-upgrade');
+    cardWallet.hasOldCard.set(true);
+    expect(await loadTab()).toBe('tolvenarCardUpgradeModal');
+    await hold(AU, 'watch');
+    expect(await loadTab()).toBe('tolvenarCardInStore');
+  });
+
+  test('says why it could not load', async () => {
+    await signIn();
+    await app.service.failNext(GET, 500, 'out of order');
+    expect([await loadTab(), error()]).toEqual(['tolvenarCardTryAgainError', 'out of order']);
+
+    await app.service.hold(GET);
+    const loading = loadTab();
+    await until(async () => expect(await app.asked(GET)).toHaveLength(2));
+    await pass(17);
+    expect(await loading).toBe('tolvenarCardTryAgainError');
+    expect(error()).toContain('trouble loading');
+    expect(toasts()).toEqual([]);
+    await app.service.release();
+  });
+
+  test('does not pull back who has changed to another tab', async () => {
+    await signIn();
+    dispatch(card.loadTolvenarCardTab());
+    dispatch({ type: SWITCH_TAB });
+    await hasSeen(card.UPDATE_TOLVENAR_CARD_ADDED_TO_WATCH);
+    await pass(1);
+    expect([route(), getState().tolvenarCard.pinSet]).toEqual(['storeDirectory', true]);
+  });
+
+  test('does not close what has opened while the position was read', async () => {
+    await signIn(AU, 'location-permissions-prompt');
+    await hold(AU);
+    const { permission } = phonePart('geolocation');
+    permission.set('not asked yet');
+    expect(await loadTab()).toBe('tolvenarCardLocationScreen');
+    dispatch(grantLocationPermission(false));
+    await arrivalAt('tolvenarCardInStore');
+    NavigationService.navigate('termsWebView');
+    await pass(1);
+    expect(app.count(USER_LOCATION_FLOW_COMPLETED)).toBe(0);
+    permission.set('allowed');
+    await hasSeen(USER_LOCATION_FLOW_COMPLETED);
+    expect(route()).toBe('termsWebView');
+  });
+
+  test('is served when it asks while an earlier answer is still being worked on', async () => {
+    await signIn();
+    let loading: ReturnType<typeof loadTab> | undefined;
+    const stop = app.store.subscribe(() => {
+      if (!getState().tolvenarCard.token) return;
+      stop();
+      queueMicrotask(() => {
+        loading = loadTab();
+      });
+    });
+    dispatch(card.getTolvenarCard());
+    await until(() => expect(loading).toBeDefined());
+    expect(await loading).toBe('tolvenarCardTutorial');
+  });
+
+  test.each([
+    ['noAttempts', 'auIdCheck'],
+    ['agrees', 'tolvenarCardTutorial'],
+  ] as const)('checks an identity first: %s leads to %s', async (name, destination) => {
+    await signIn(AU, 'IDV-flow-v2-in-store');
+    await app.service.setIdentity(AU, name);
+    dispatch(refreshIdentityStatus());
+    await until(() => expect(getShouldShowIdCheck(getState())).toBe(true));
+    expect(await loadTab()).toBe(destination);
+  });
+});
+
+describe('the cache', () => {
+  test('answers for a card in the wallet, but not to the next consumer', async () => {
+    await signIn(AU, 'enable-card-cache');
+    await hold(AU);
+    await loadTab();
+    await until(() => expect(items.get()[TOLVENAR_CARD_DETAILS_KEY]).toBeDefined());
+    const gets = (await app.asked(GET)).length;
+    expect(await loadTab()).toBe('tolvenarCardInStore');
+    expect(await app.asked(GET)).toHaveLength(gets);
+    expect(getState().tolvenarCard).not.toHaveProperty('consumerId');
+
+    await signOut();
+    await app.logIn('regular@example.com');
+    expect(await loadTab()).toBe('tolvenarCardTutorial');
+  });
+
+  test('that is unreadable, or whose storage fails, is passed over', async () => {
+    await signIn(AU, 'enable-card-cache');
+    await hold(AU);
+    items.set({ ...items.get(), [TOLVENAR_CARD_DETAILS_KEY]: '{"tok' });
+    expect(await loadTab()).toBe('tolvenarCardInStore');
+    isFailing.set(true);
+    expect(await loadTab()).toBe('tolvenarCardInStore');
+  });
+});
+
+describe('the PIN', () => {
+  async function withKey(email: string) {
+    await signIn(email, 'use-native-card-pin-flow');
+    const synced = keyForSyncedMobilePublicKey(String(app.consumer.id));
+    await until(() => expect(items.get()[synced]).toBe('true'));
+    await loadTab();
+  }
+
+  test('follows a creation; a refused creation leads to "Try again"', async () => {
+    await signIn('new.au@example.com');
+    await app.service.failNext('POST consumers/pos-card', 422);
+    dispatch(card.createNewCard(true));
+    await arrivalAt('tolvenarCardTryAgainError');
+    expect(error()).toContain('We failed to create the Tolvenar card');
+    dispatch(card.createNewCard(true));
+    await arrivalAt('tolvenarCardSetPinWebViewContainer');
+  });
+
+  test('has no page without a token', async () => {
+    await signIn('new.au@example.com');
+    dispatch(card.changeTolvenarCardPin());
+    await toast('An unexpected error occurred');
+    expect(route()).toBe('storeDirectory');
+  });
+
+  test('typed in the app is set, and stays nowhere', async () => {
+    await withKey('regular@example.com');
+    dispatch(card.tolvenarCardPinSetup('4826', 'tolvenarCardAddToWallet'));
+    await toast('Your PIN has been changed successfully');
+    expect(route()).toBe('tolvenarCardAddToWallet');
+    expect(await app.service.posCard('regular@example.com')).toMatchObject({ pinSet: true });
+    const { events, errors } = phonePart('reports');
+    const kept = [getState(), items.get(), events.get(), errors.get(), NavigationService.state()];
+    expect(JSON.stringify(kept)).not.toMatch(/"4826\\?"/);
+  });
+
+  test.each([
+    ['a broken keystore', () => phonePart('keystore').isBroken.set(true)],
+    ['failing storage', () => isFailing.set(true)],
+    ['a key that was never sent', () => items.set({})],
+    ['a refusal', () => app.service.failNext('POST consumers/pos-card/set-pin', 403)],
+  ])('is not set with %s', async (_, provoke) => {
+    await withKey('regular@example.com');
+    await provoke();
+    dispatch(card.tolvenarCardPinSetup('4826'));
+    await arrivalAt('tolvenarCardTryAgainError');
+    expect(error()).toContain('Cannot set PIN');
+    expect(await app.service.posCard('regular@example.com')).toMatchObject({ pinSet: false });
+  });
+});
+
+test('the sixth code by SMS is refused, and the toast leads to the shop', async () => {
+  await signIn();
+  for (let sent = 1; sent <= 5; sent++) {
+    dispatch(card.identityVerificationRequest());
+    await hasSeen(card.ID_VERIFICATION_SUCCESS, sent);
+  }
+  expect(route()).toBe('tolvenarCardSMSVerification');
+  dispatch(card.identityVerificationRequest());
+  (await toast('too many attempts'))?.onTextToDimissPress?.();
+  expect(route()).toBe('storeDirectory');
+});
+
+describe('the wallet', () => {
+  async function openSheet() {
+    await signIn();
+    await loadTab();
+    dispatch(card.addTolvenarCardToWallet());
+    await sheetOpens();
+  }
+
+  test('takes the card onto the watch, under the brand’s name', async () => {
+    await openSheet();
+    expect(cardWallet.sheet.get()?.name).toBe('TOLVENAR');
+    cardWallet.accept('watch');
+    await arrivalAt('tolvenarCardAddCardSuccessModal');
+    expect(getRoute(NavigationService.state())).toMatchObject({
+      params: { isCardAddedToWatch: true },
+    });
+    expect(await loadTab()).toBe('tolvenarCardInStore');
+  });
+
+  test('closes its sheet when the service refuses, and can be asked again', async () => {
+    await openSheet();
+    await app.service.failNext('POST consumers/pos-card/applepay', 500);
+    cardWallet.accept();
+    await toast("couldn't be added to your wallet");
+    expect(cardWallet.sheet.get()).toBeNull();
+    expect(getState().loading.ADD_TOLVENAR_CARD_TO_WALLET).toBe('CANCELLED');
+    await pass(1);
+    dispatch(card.addTolvenarCardToWallet());
+    await sheetOpens();
+  });
+
+  test('closes its sheet at a sign-out', async () => {
+    await openSheet();
+    await signOut();
+    expect(cardWallet.sheet.get()).toBeNull();
+  });
+});

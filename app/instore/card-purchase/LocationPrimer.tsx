@@ -1,0 +1,77 @@
+import { useEffect } from 'react';
+import { ScrollView, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { HAS_SHOWN_LOCATION_PERMISSIONS_PROMPT } from '../../base/constants/storageKeys';
+import type { ScreenProps } from '../../base/navigation/table';
+import { t } from '../../i18n/translator';
+import { openAppSettingsPage } from '../../platform/appSettingsPage';
+import { SafeAreaView } from '../../platform/SafeAreaView';
+import { setItem } from '../../platform/storage';
+import { useCardAmplitudeEvent } from '../../services/analytics/useCardAmplitudeEvent';
+import { recordError } from '../../services/reporting/errors';
+import {
+  denyGrantLocationPermission,
+  grantLocationPermission,
+} from '../../shop/store/locationsActions';
+import { TLButton } from '../../ui/buttons/TLButton';
+import { TLBlueLink } from '../../ui/text/TLBlueLink';
+import { TLMarkupText } from '../../ui/text/TLMarkupText';
+import { TLText } from '../../ui/text/TLText';
+import { TLTitleText } from '../../ui/text/TLTitleText';
+import { atoms } from '../../ui/theme/theme';
+import { LocationPicture } from './LocationPicture';
+
+declare global {
+  interface RouteParameters {
+    tolvenarCardLocationScreen: { fromShop?: boolean };
+  }
+}
+
+const TEXTS = 'POS.card.locationService';
+const viewed = { name: 'Viewed Initial Location Primer' };
+
+/** Says why the phone is about to ask for the location. The flow that waits for the answer closes it. */
+export function LocationPrimer({ navigation }: ScreenProps<'tolvenarCardLocationScreen'>) {
+  const dispatch = useDispatch();
+  const log = useCardAmplitudeEvent(viewed);
+  const fromShop = navigation.state.params?.fromShop;
+
+  useEffect(() => {
+    setItem(HAS_SHOWN_LOCATION_PERMISSIONS_PROMPT, 'true').catch(recordError);
+  }, []);
+
+  function turnOn() {
+    log({ name: 'Enabled Location Services' });
+    dispatch(grantLocationPermission(fromShop));
+  }
+
+  function notNow() {
+    log({ name: 'Dismissed Initial Location Primer' });
+    dispatch(denyGrantLocationPermission(fromShop));
+  }
+
+  return (
+    <SafeAreaView edges={['top', 'bottom']} style={[atoms.flx_i, atoms.bg_white]}>
+      <ScrollView contentContainerStyle={[atoms.flx_grow, atoms.ph4, atoms.pt4, atoms.pb3]}>
+        <TLTitleText accessibilityRole="header" I18nId={`${TEXTS}.heading`} />
+        <TLMarkupText style={[atoms.f5, atoms.mt3]}>{t(`${TEXTS}.info`)}</TLMarkupText>
+        <View style={[atoms.mv4, { aspectRatio: 1.5 }]}>
+          <LocationPicture />
+        </View>
+        <TLMarkupText style={[atoms.f5, atoms.mb3]}>{t(`${TEXTS}.info2`)}</TLMarkupText>
+        <TLText
+          style={[atoms.f6, atoms.tc, atoms.gray40, atoms.mtauto]}
+          I18nId={`${TEXTS}.infoSetting.part1`}
+        >
+          <TLBlueLink
+            nested
+            I18nId={`${TEXTS}.infoSetting.link`}
+            onPress={() => openAppSettingsPage().catch(recordError)}
+          />
+        </TLText>
+        <TLButton I18nId={`${TEXTS}.turnOn`} style={atoms.mv3} onPress={turnOn} />
+        <TLBlueLink I18nId={`${TEXTS}.notNow`} style={[atoms.f5, atoms.tc]} onPress={notNow} />
+      </ScrollView>
+    </SafeAreaView>
+  );
+}

@@ -1,0 +1,67 @@
+import { useEffect } from 'react';
+import { ScrollView } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { MAX_CVV_AMEX_LENGTH, MAX_CVV_LENGTH } from '../../base/constants/limits';
+import { t } from '../../i18n/translator';
+import {
+  cancelCardCvv,
+  submitCardCvv,
+  TOKENIZE_CARD_REQUEST,
+} from '../../payment-methods/store/actions';
+import { getDefaultCard } from '../../payment-methods/store/selectors';
+import { useIsLoading } from '../../services/loading/isLoading';
+import { TLCardForm } from '../../ui/cards/TLCardForm';
+import { TLDottedLine } from '../../ui/layout/TLDottedLine';
+import { KeyboardSpace } from '../../ui/sheets/KeyboardSpace';
+import { TLBottomSheet } from '../../ui/sheets/TLBottomSheet';
+import { TLText } from '../../ui/text/TLText';
+import { atoms, palette } from '../../ui/theme/theme';
+import { useSwitchToCard } from './useSwitchToCard';
+
+const TEXTS = 'POS.card.inStore.bottomSheetCvv';
+
+/** Asks for the security code that the creation of a pre-approval waits for. That closes it, too. */
+export function TolvenarCardCVV() {
+  const dispatch = useDispatch();
+  const card = useSelector(getDefaultCard);
+  const isTokenising = useIsLoading(TOKENIZE_CARD_REQUEST);
+  const switchToCard = useSwitchToCard();
+  const length = card?.brand === 'AMEX' ? MAX_CVV_AMEX_LENGTH : MAX_CVV_LENGTH;
+
+  useEffect(() => () => void dispatch(cancelCardCvv()), [dispatch]);
+
+  function submit({ cardSecurityCode }: { cardSecurityCode?: string }) {
+    if (cardSecurityCode?.length === length) dispatch(submitCardCvv(cardSecurityCode));
+  }
+
+  return (
+    <TLBottomSheet hidePill showCloseButton title={t(`${TEXTS}.header`)} onClose={switchToCard}>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={[atoms.ph3, atoms.pb3]}
+      >
+        <TLDottedLine
+          spacing={2}
+          dotDimensions={{ width: 1, height: 1 }}
+          dotColor={palette.black}
+        />
+        <TLText style={[atoms.f5, atoms.b, atoms.mv3]} I18nId={`${TEXTS}.title`} />
+        <TLCardForm
+          initialCard={card}
+          cardNumberEditable={false}
+          cardNameEditable={false}
+          cardExpiryEditable={false}
+          showCardHolderName={false}
+          showCardTypeInFront
+          highlightBorderWhenFocus
+          dismissKeyboard={false}
+          hideFormWhenLoading
+          isLoading={isTokenising}
+          buttonTitle={t(`${TEXTS}.button`)}
+          onSubmit={submit}
+        />
+      </ScrollView>
+      <KeyboardSpace />
+    </TLBottomSheet>
+  );
+}

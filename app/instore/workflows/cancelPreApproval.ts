@@ -1,0 +1,69 @@
+import type { Action } from 'redux';
+import { put, select, take, takeLeading } from 'typed-redux-saga';
+import { guarded } from '../../base/workflows/guarded';
+import { untilSignOut } from '../../base/workflows/untilSignOut';
+import { CHANGE_PREFERRED_PAYMENT_METHOD_TO_APPLE_PAY_SUCCESS } from '../../payment-methods/apple-pay/store/actions';
+import {
+  COMPLETE_CARD_ADD_SUCCESS,
+  cancelCardCvv,
+  UPDATE_PREFERRED_CARD_SUCCESS,
+} from '../../payment-methods/store/actions';
+import { getIsCvvEntryRequired } from '../../payment-methods/store/selectors';
+import { doCancelPreApprovalRequest } from '../../services/api/inStore';
+import { IsLoading } from '../../services/loading/isLoading';
+import { request } from '../../services/requestActions';
+import { answerTo } from '../../services/workflows/answerTo';
+import * as preApprovals from '../store/actions';
+import type { PreApproval, PreApprovalChannelType } from '../store/records';
+import { getChannelType, getCurrentPreApprovalId } from '../store/selectors';
+
+const sendCancelPreApproval = (preApprovalId: PreApproval['id']) => ({
+  ...request(
+    doCancelPreApprovalRequest,
+    [preApprovals.CANCEL_PRE_APPROVAL_SUCCESS, preApprovals.CANCEL_PRE_APPROVAL_FAILURE],
+    preApprovalId,
+  ),
+  successArgs: { preApprovalId },
+});
+
+/** There is one pre-approval at a time. False when that of another channel could not be cancelled. */
+export function* cancelOnChannelChange(channelType: PreApprovalChannelType) {
+  const id = yield* select(getCurrentPreApprovalId);
+  if (id === undefined || (yield* select(getChannelType)) === channelType) return true;
+  const { isSuccess } = yield* answerTo(sendCancelPreApproval(id));
+  if (isSuccess) yield* put(preApprovals.setChannelType(channelType));
+  return isSuccess;
+}
+
+function* handleCancelPreApproval({ type }: Action<string>) {
+  const isAskedFor = type === preApprovals.CANCEL_PRE_APPROVAL_REQUEST;
+  if (!isAskedFor && (yield* select(getIsCvvEntryRequired))) {
+    // The code that is awaited would go out with the token of the card before.
+    yield* put(cancelCardCvv());
+    return;
+  }
+  const id = (yield* hasCreationFailed()) ? undefined : yield* select(getCurrentPreApprovalId);
+  if (id !== undefined) yield* put(sendCancelPreApproval(id));
+  else if (isAskedFor) yield* put({ type: preApprovals.CANCEL_PRE_APPROVAL_CANCELLED });
+}
+
+/** Waits for a creation that is under way. */
+function* hasCreationFailed() {
+  if (!(yield* select(IsLoading, preApprovals.CREATE_PRE_APPROVAL_FLOW_REQUEST))) return false;
+  const { type } = yield* take([
+    preApprovals.CREATE_PRE_APPROVAL_FLOW_SUCCESS,
+    preApprovals.CREATE_PRE_APPROVAL_FLOW_FAILURE,
+  ]);
+  return type === preApprovals.CREATE_PRE_APPROVAL_FLOW_FAILURE;
+}
+
+export const watchCancelPreApproval = guarded(
+  takeLeading,
+  [
+    preApprovals.CANCEL_PRE_APPROVAL_REQUEST,
+    COMPLETE_CARD_ADD_SUCCESS,
+    UPDATE_PREFERRED_CARD_SUCCESS,
+    CHANGE_PREFERRED_PAYMENT_METHOD_TO_APPLE_PAY_SUCCESS,
+  ],
+  untilSignOut(handleCancelPreApproval),
+);

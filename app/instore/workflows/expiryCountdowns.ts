@@ -1,0 +1,43 @@
+import dayjs from 'dayjs';
+import { delay, put, takeLatest } from 'typed-redux-saga';
+import { getCurrentRouteName } from '../../base/navigation/activeRoute';
+import { NavigationService } from '../../base/navigation/NavigationService';
+import { guarded } from '../../base/workflows/guarded';
+import { untilSignOut } from '../../base/workflows/untilSignOut';
+import { now } from '../../platform/clock';
+import * as preApprovals from '../store/actions';
+
+/** False at once for what has no end or is past it: cleared on arrival, it would be asked for without end. */
+function* runsOut(expiresAt?: string) {
+  const left = expiresAt ? dayjs(expiresAt).valueOf() - now() : 0;
+  if (left > 0) yield* delay(left);
+  return left > 0;
+}
+
+function* runPreApprovalExpiryCountdown({
+  preApproval,
+}: ReturnType<typeof preApprovals.countdownPreApprovalExpiry>) {
+  if (!(yield* runsOut(preApproval.expiresAt))) return;
+  yield* put(preApprovals.preApprovalExpired());
+  if (getCurrentRouteName(NavigationService.state()) === 'tolvenarCardBottomSheet') {
+    NavigationService.navigate('walletTab');
+  }
+}
+
+function* runSummaryExpiryCountdown({
+  preApprovalSummary,
+}: ReturnType<typeof preApprovals.countdownPreApprovalSummaryExpiry>) {
+  if (yield* runsOut(preApprovalSummary.expiresAt))
+    yield* put(preApprovals.preApprovalSummaryExpired());
+}
+
+export const watchPreApprovalExpiry = guarded(
+  takeLatest,
+  preApprovals.COUNTDOWN_PRE_APPROVAL_EXPIRY,
+  untilSignOut(runPreApprovalExpiryCountdown),
+);
+export const watchSummaryExpiry = guarded(
+  takeLatest,
+  preApprovals.COUNTDOWN_PRE_APPROVAL_SUMMARY_EXPIRY,
+  untilSignOut(runSummaryExpiryCountdown),
+);

@@ -1,0 +1,38 @@
+import { put, takeLeading } from 'typed-redux-saga';
+import { PRE_APPROVAL_REDEMPTION_STATUS_MAP } from '../../base/constants/enumerations';
+import { NavigationService } from '../../base/navigation/NavigationService';
+import { navigateToRedemptionSuccess } from '../../base/navigation/navigationActions';
+import { guard, guarded } from '../../base/workflows/guarded';
+import { untilSignOut } from '../../base/workflows/untilSignOut';
+import { preloadOrders } from '../../orders/store/actions';
+import { vibrate } from '../../platform/vibration';
+import { EventTracker } from '../../services/analytics/EventTracker';
+import * as preApprovals from '../store/actions';
+import { sendInStorePurchasePing } from './sendInStorePurchasePing';
+
+function* handlePreApprovalRedeemed({
+  message,
+}: ReturnType<typeof preApprovals.preApprovalRedeemed>) {
+  const { status, order, error } = message;
+  vibrate();
+  if (status === PRE_APPROVAL_REDEMPTION_STATUS_MAP.SUCCESSFUL) {
+    EventTracker.preApprovalRedeemed();
+    yield* put({ type: preApprovals.PRE_APPROVAL_REDEMPTION_SUCCESSFUL, message });
+    NavigationService.dispatch(navigateToRedemptionSuccess(order?.id?.toString()));
+    yield* guard(sendInStorePurchasePing)(order ?? {});
+    yield* put(preloadOrders());
+  } else {
+    yield* put({ type: preApprovals.PRE_APPROVAL_REDEMPTION_FAILED, message });
+    NavigationService.navigate('preApprovalRedemptionFailureModal', {
+      reason: error?.reason,
+      cardBrand: error?.cardBrand,
+    });
+  }
+  yield* put(preApprovals.clearPreApproval());
+}
+
+export const watchPreApprovalRedeemed = guarded(
+  takeLeading,
+  preApprovals.PRE_APPROVAL_REDEEMED,
+  untilSignOut(handlePreApprovalRedeemed),
+);

@@ -1,0 +1,441 @@
+import { beforeEach, describe, expect, test } from 'vitest';
+import { appUnderTest, arrivalAt, pass, route, tracked, until } from '../../../tests/appUnderTest';
+import { HAS_SHOWN_HIW } from '../../base/constants/storageKeys';
+import { isOpen } from '../../base/navigation/isOpen';
+import { leave } from '../../base/navigation/leave';
+import { NavigationService } from '../../base/navigation/NavigationService';
+import type { CountryCode } from '../../base/settings';
+import { dispatch, getState } from '../../base/workflows/dispatch';
+import { updateTolvenarCardAddedToWallet } from '../../instore-card/store/actions';
+import { signOut } from '../../login/store/actions';
+import * as cards from '../../payment-methods/store/actions';
+import { phonePart } from '../../platform/phonePart';
+import {
+  appDidEnterForeground,
+  updateDeviceContactless,
+} from '../../services/device/store/actions';
+import type { ToastRequest } from '../../ui/toast/store/actions';
+import * as actions from '../store/actions';
+import { checkActivePromotions } from '../store/promoEventsActions';
+import { authoriseQrCodePayment, qrCodeScanned, scanQrCodeFlow } from '../store/qrCodeActions';
+import type { PreApprovalChannelType } from '../store/records';
+import { getCurrentPreApproval, getErrorMessage } from '../store/selectors';
+
+const app = appUnderTest();
+const { items } = phonePart('storage');
+const alerts = phonePart('alert').shown;
+const CREATION = 'POST consumers/pre-approvals/*';
+const WITH_CODE = 'card-mastercard-5678';
+let consumer = '';
+
+async function signIn(
+  country: CountryCode,
+  { hasCard = false, email = `${country.toLowerCase()}@example.com` } = {},
+) {
+  consumer = email;
+  alerts.set([]);
+  items.set({ ...items.get(), [HAS_SHOWN_HIW]: 'true' });
+  await app.startIn(country);
+  await app.logIn(email);
+  dispatch(updateDeviceContactless({ isDeviceContactlessCompatible: hasCard }));
+  NavigationService.navigate(hasCard ? 'walletTab' : 'preApproval');
+}
+
+/** Dispatches, and waits for one more action of the type. */
+async function doUntil(type: string, action: { type: string }) {
+  const before = app.count(type);
+  dispatch(action);
+  await until(() => expect(app.count(type)).toBeGreaterThan(before));
+}
+const isIdle = () =>
+  until(() =>
+    expect(getState().loading['preApprovals/CREATE_PRE_APPROVAL_FLOW']).not.toBe('PENDING'),
+  );
+const begin = (channel: PreApprovalChannelType = 'BARCODE') =>
+  dispatch(actions.createPreApproval('CREDIT_CARD', channel));
+async function create(channel?: PreApprovalChannelType) {
+  begin(channel);
+  await isIdle();
+}
+const summaryFlow = () =>
+  doUntil(
+    actions.GET_PRE_APPROVAL_SUMMARY_FLOW_COMPLETED,
+    actions.initiateGetPreApprovalSummaryFlow('BARCODE'),
+  );
+const prefer = (token: string) =>
+  doUntil(cards.UPDATE_PREFERRED_CARD_SUCCESS, cards.updatePreferredCard(token));
+const codeIsAskedFor = () => until(() => expect(getState().cards.isCvvEntryRequired).toBe(true));
+const held = async () =>
+  (await app.service.inStore(consumer)).preApprovals.map(
+    ({ orderChannel, status }) => `${orderChannel} ${status}`,
+  );
+const toasts = () =>
+  app.store.actions.filter(({ type }) => type === 'QUEUE_TOAST') as unknown as ToastRequest[];
+async function deliver() {
+  for (const message of await app.service.takePushMessages(consumer))
+    phonePart('pushMessaging').arrived.send(message);
+}
+
+describe('the amount to spend', () => {
+  test('the tutorial comes once, and not where the card is on offer', async () => {
+    await signIn('AU', { hasCard: true });
+    items.set({ ...items.get(), [HAS_SHOWN_HIW]: '' });
+    await summaryFlow();
+    expect(isOpen('inStoreTutorialGlobalModal')).toBe(false);
+
+    dispatch(updateDeviceContactless({ isDeviceContactlessCompatible: false }));
+    await summaryFlow();
+    expect(leave('inStoreTutorialGlobalModal')).toBe(true);
+    await summaryFlow();
+    expect(isOpen('inStoreTutorialGlobalModal')).toBe(false);
+    expect(await app.asked('POST consumers/pre-approval-summary')).toHaveLength(1);
+  });
+
+  test('who is overdue is told so; with the card on offer a toast leads to the orders', async () => {
+    await signIn('AU', { email: 'overdue@example.com' });
+    await summaryFlow();
+    expect(getErrorMessage(getState())).toMatch(/^You have one or more payments overdue/);
+    expect(toasts()).toEqual([]);
+
+    dispatch(updateDeviceContactless({ isDeviceContactlessCompatible: true }));
+    await summaryFlow();
+    expect(toasts()).toMatchObject([{ textToDismiss: 'Go to Orders' }]);
+    dispatch({ type: 'error/CLEAR_ERROR' });
+    toasts()[0]?.onTextToDimissPress?.();
+    expect(route()).toBe('ordersManagement');
+  });
+
+  test('a consumer who is not verified gets the check and no amount, also for a QR code in New Zealand', async () => {
+    await signIn('NZ');
+    await app.service.setIdentity(consumer, 'noAttempts');
+    dispatch({
+      type: 'idCheck/FETCH_CONSUMER_IDENTITIES_SUCCESS',
+      data: { identityCheckStatus: 'NOT_VERIFIED' },
+    });
+    const checks = () =>
+      app.store.actions.filter(({ workflowName }) => workflowName === 'PRE_BARCODE_CREATION');
+    dispatch(actions.initiateGetPreApprovalSummaryFlow('BARCODE'));
+    expect(checks()).toHaveLength(1);
+    await doUntil(actions.GET_PRE_APPROVAL_SUMMARY_FLOW_COMPLETED, {
+      type: 'idCheck/FINISH_ID_CHECK_WORKFLOW',
+    });
+    expect(await app.asked('POST consumers/pre-approval-summary')).toEqual([]);
+
+    dispatch(scanQrCodeFlow());
+    expect(checks()).toHaveLength(2);
+    expect(app.count(actions.CREATE_PRE_APPROVAL_FLOW_REQUEST)).toBe(0);
+  });
+
+  test('coming to the front drops a used barcode, also after an earlier sign-out', async () => {
+    await signIn('AU');
+    dispatch(signOut());
+    await arrivalAt('launchRoot');
+    await app.logIn(consumer);
+    dispatch(updateDeviceContactless({ isDeviceContactlessCompatible: true }));
+    await create();
+    await app.service.scanBarcode({ consumer });
+    await doUntil(actions.GET_PRE_APPROVAL_SUMMARY_FLOW_COMPLETED, appDidEnterForeground());
+    expect(getCurrentPreApproval(getState())).toBeNull();
+  });
+
+  test('a barcode and its countdown outlast a request that fails; at the end its sheet closes', async () => {
+    await signIn('AU', { hasCard: true });
+    await app.service.setShop({ codeSeconds: 20 });
+    await create();
+    await app.service.failNext('GET consumers/pre-approvals', 500);
+    await summaryFlow();
+    await pass(19);
+    expect([getCurrentPreApproval(getState())?.status, route()]).toEqual([
+      'ACTIVATED',
+      'tolvenarCardBottomSheet',
+    ]);
+    await pass(1);
+    expect(getCurrentPreApproval(getState())).toBeNull();
+    expect(isOpen('tolvenarCardBottomSheet')).toBe(false);
+  });
+});
+
+describe('creating a pre-approval', () => {
+  test('a double press makes one, and another card cancels it', async () => {
+    await signIn('AU');
+    begin();
+    await create();
+    expect(app.count(cards.TOKENIZE_CARD_REQUEST)).toBe(1);
+    expect(await held()).toEqual(['POS ACTIVATED']);
+
+    const preApprovalId = getCurrentPreApproval(getState())?.id;
+    await prefer(WITH_CODE);
+    expect(await app.store.seen(actions.CANCEL_PRE_APPROVAL_SUCCESS)).toMatchObject({
+      preApprovalId,
+    });
+    expect(await held()).toEqual(['POS CANCELLED']);
+  });
+
+  test('a security code is never sent with the token of another card', async () => {
+    await signIn('AU');
+    await prefer(WITH_CODE);
+    begin();
+    await codeIsAskedFor();
+    await prefer('card-amex-3456');
+    await isIdle();
+    dispatch(cards.submitCardCvv('1234'));
+    expect(app.count(cards.TOKENIZE_CARD_REQUEST)).toBe(0);
+  });
+
+  test('after a sign-out nobody waits for the next consumer’s code', async () => {
+    await signIn('AU');
+    await prefer(WITH_CODE);
+    begin();
+    await codeIsAskedFor();
+    dispatch(signOut());
+    await arrivalAt('launchRoot');
+    consumer = 'regular@example.com';
+    await app.logIn(consumer);
+    dispatch(cards.submitCardCvv('123'));
+    expect(app.count(cards.TOKENIZE_CARD_REQUEST)).toBe(0);
+    await create();
+    expect(await held()).toEqual(['POS ACTIVATED']);
+  });
+
+  test.each([
+    [
+      'a lost connection',
+      () => app.service.replyNext(CREATION, { drop: true, times: 2 }),
+      /^Something went wrong/,
+    ],
+    [
+      'a refusal',
+      () => app.service.failNext(CREATION, 422, 'card_expiry'),
+      /^Your payment method has expired/,
+    ],
+    [
+      'no preferred card',
+      () => app.service.failNext('GET consumers/cards/preferred', 404),
+      /^Something went wrong/,
+    ],
+  ])('%s leaves a text', async (_, provoke, text) => {
+    await signIn('AU');
+    await provoke();
+    await create();
+    expect(getErrorMessage(getState())).toMatch(text);
+    expect(await held()).toEqual([]);
+  });
+
+  test('a second try after a time-out finds the one that was made', async () => {
+    await signIn('AU');
+    await app.service.hold(CREATION);
+    begin();
+    await until(async () => expect(await held()).toHaveLength(1));
+    await pass(16);
+    expect(getErrorMessage(getState())).toBe('Your payment timed out and didn’t go through.');
+    await create();
+    expect(getErrorMessage(getState())).toBeUndefined();
+    expect(getCurrentPreApproval(getState())?.barCode).toBeDefined();
+    expect(await held()).toEqual(['POS ACTIVATED']);
+  });
+
+  test('a refused barcode closes its sheet and says why', async () => {
+    await signIn('AU', { hasCard: true });
+    await app.service.failNext(CREATION, 422, 'card_expiry');
+    await create();
+    expect(isOpen('tolvenarCardBottomSheet')).toBe(false);
+    expect(toasts()).toMatchObject([{ textToDismiss: 'Update now' }]);
+    expect(app.count(actions.CANCEL_PRE_APPROVAL_REQUEST)).toBe(0);
+  });
+
+  test('a sheet that is closed while the barcode is made cancels it once it is there', async () => {
+    await signIn('AU', { hasCard: true });
+    await app.service.hold(CREATION);
+    begin();
+    await until(async () => expect(await held()).toHaveLength(1));
+    dispatch(actions.cancelPreApproval());
+    await app.service.release();
+    await until(async () => expect(await held()).toEqual(['POS CANCELLED']));
+  });
+
+  test('the card’s pre-approval and a barcode replace one another', async () => {
+    await signIn('AU', { hasCard: true });
+    await create('CARD');
+    expect(getState().tolvenarCard.showWatchToast).toBe(true);
+    await create('BARCODE');
+    expect(await held()).toEqual(['POS ACTIVATED', 'POS_CARD CANCELLED']);
+    expect(app.count(actions.CANCEL_PRE_APPROVAL_SUCCESS)).toBe(1);
+  });
+
+  test('a card scan is asked for until one matches; without a summary it fails', async () => {
+    await signIn('US', { hasCard: true });
+    const scan = cards.checkScannedCard({ number: '4000000000001234', isCardValid: true });
+    await doUntil(cards.CARD_SCAN_FAILURE, scan);
+
+    await app.service.setShop({ asksForCardScan: true });
+    await create('CARD');
+    expect([route(), toasts()]).toEqual(['cardScan', []]);
+    await doUntil(cards.CARD_SCAN_SUCCESS, scan);
+    await create('CARD');
+    expect(await held()).toEqual(['POS_CARD ACTIVATED']);
+  });
+});
+
+describe('how a purchase ends', () => {
+  const purchases = () =>
+    phonePart('reports')
+      .events.get()
+      .filter(({ name }) => name === 'purchase');
+
+  test.each([
+    ['AU', 'AUD', true],
+    ['GB', 'GBP', false],
+  ] as const)('a barcode in %s', async (country, currency, isPinged) => {
+    await signIn(country);
+    await create();
+    const { orderId = '' } = await app.service.scanBarcode({ consumer });
+    await deliver();
+    await app.store.seen(actions.CLEAR_PRE_APPROVAL);
+    expect(route()).toBe('preApprovalRedemptionSuccessModal');
+    expect(getState().order.items[orderId]).toBeDefined();
+    expect(tracked().includes('gtag_in_store_sale')).toBe(isPinged);
+    expect(purchases()).toMatchObject([
+      { properties: { value: 120, currency, merchantName: 'Otter & Pine' } },
+    ]);
+  });
+
+  test('the card: code, wallet, terminal, and the promotion is used up', async () => {
+    await signIn('US', { hasCard: true });
+    await app.service.assignPromotion(consumer);
+    await doUntil('promoEvents/SHOW_PROMO_TOOLTIP', checkActivePromotions());
+    dispatch(updateTolvenarCardAddedToWallet(true));
+    await prefer(WITH_CODE);
+    begin('CARD');
+    await arrivalAt('tolvenarCardCVV');
+    dispatch(cards.submitCardCvv('123'));
+    await isIdle();
+    expect(isOpen('tolvenarCardCVV')).toBe(false);
+    expect(app.count('SHOW_WALLET_TO_PAY_IN_STORE')).toBe(1);
+
+    await app.service.tapCard({ consumer });
+    await deliver();
+    await arrivalAt('tolvenarCardPreApprovalSuccessModal');
+    await until(() => expect(getState().promoEvents.latestAssignedPromotion).toBeNull());
+    expect(getCurrentPreApproval(getState())).toBeNull();
+  });
+
+  test('a promotion with a number in it is kept, but raises no tooltip', async () => {
+    await signIn('AU');
+    await app.service.assignPromotion(consumer, 10);
+    dispatch(checkActivePromotions());
+    await until(() =>
+      expect(getState().promoEvents).toMatchObject({
+        latestAssignedPromotion: { promoDiscount: 10 },
+      }),
+    );
+    expect(getState().promoEvents.showPromoTooltip).toBe(false);
+  });
+
+  test.each([
+    ['AMOUNT_LT_MINIMUM', /must be over \$35\.00/, 'OK, got it', () => isOpen('walletTab')],
+    [
+      'INCORRECT_PIN_ENTERED',
+      /Incorrect PIN/,
+      'Update PIN',
+      () => app.count('CHANGE_TOLVENAR_CARD_PIN') === 1,
+    ],
+    [
+      'INSUFFICIENT_FUNDS',
+      /insufficient funds/,
+      'Update now',
+      () => route() === 'tolvenarCardPaymentList',
+    ],
+    [
+      'MERCHANT_NOT_SUPPORTED',
+      /not accepted/,
+      'Find participating stores',
+      () => route() === 'storeLocationsModal',
+    ],
+    ['UNHEARD_OF', /^Something’s wrong/, 'Try again', () => isOpen('walletTab')],
+  ])('the terminal declines: %s', async (refusal, message, label, hasLedOn) => {
+    await signIn('US', { hasCard: true });
+    await create('CARD');
+    await app.service.tapCard({ consumer, refusal });
+    await deliver();
+    await app.store.seen(actions.CLEAR_PRE_APPROVAL);
+    expect(toasts()).toMatchObject([
+      { message: expect.stringMatching(message), textToDismiss: label },
+    ]);
+    toasts()[0]?.onTextToDimissPress?.();
+    expect(hasLedOn()).toBe(true);
+  });
+});
+
+describe('a QR code', () => {
+  const AUTHORISE = 'POST consumers/qr/authorise/*';
+  const steps = async () =>
+    (await app.service.requests()).flatMap(({ path }) => /\/qr\/(\w+)/.exec(path)?.[1] ?? []);
+  const states = async () =>
+    (await app.service.inStore(consumer)).qrOrders.map(({ state }) => state);
+
+  async function scan(outcome?: 'expired' | 'declined') {
+    const { qrCode } = await app.service.showQrCode({ consumer, outcome });
+    dispatch(scanQrCodeFlow());
+    expect(route()).toBe('qrCodeScanModal');
+    dispatch(qrCodeScanned(qrCode));
+    dispatch(qrCodeScanned(qrCode));
+    await until(() => expect(getState().qrCode.isPosting).toBe(false));
+  }
+
+  beforeEach(async () => {
+    await signIn('AU');
+    await doUntil(actions.CREATE_PRE_APPROVAL_FLOW_SUCCESS, scanQrCodeFlow());
+  });
+
+  test('that has expired', async () => {
+    await scan('expired');
+    expect(alerts.get()).toMatchObject([
+      { title: 'Whoops!', message: expect.stringMatching(/no longer valid/) },
+    ]);
+    expect([route(), await steps()]).toEqual(['preApproval', ['acquire']]);
+  });
+
+  test('that is declined closes its request, says so, and withdraws nothing', async () => {
+    await scan('declined');
+    await doUntil('qrCode/AUTHORISE_QR_CODE_FAILURE', authoriseQrCodePayment());
+    expect(alerts.get()).toMatchObject([
+      { message: expect.stringMatching(/issue with your account.* \d+/) },
+    ]);
+    expect([route(), await steps()]).toEqual(['preApproval', ['acquire', 'authorise']]);
+  });
+
+  test('stays after another failure, and is withdrawn once by a back that names no route', async () => {
+    await scan();
+    await app.service.failNext(AUTHORISE, 500);
+    await doUntil('qrCode/AUTHORISE_QR_CODE_FAILURE', authoriseQrCodePayment());
+    expect(getState().qrCode.errorMessage).toMatch(/You have not been charged/);
+    NavigationService.navigate('qrCodeHelpModal');
+    NavigationService.goBack();
+    expect(route()).toBe('paymentAuthorization');
+    NavigationService.goBack();
+    await app.store.seen('qrCode/CANCEL_QR_CODE_SUCCESS');
+    expect(await steps()).toEqual(['acquire', 'authorise', 'cancel']);
+  });
+
+  test('whose approval is not answered promises nothing, and is bought once under its confirmation', async () => {
+    await scan();
+    await app.service.hold(AUTHORISE);
+    dispatch(authoriseQrCodePayment());
+    dispatch(authoriseQrCodePayment());
+    await until(async () => expect(await states()).toEqual(['paid']));
+    const preloads = app.count('PRELOAD_ORDERS');
+    await pass(16);
+    expect(getState().qrCode.errorMessage).toMatch(/^Sorry, we were unable to process this order/);
+    expect(app.count('PRELOAD_ORDERS')).toBe(preloads + 1);
+
+    await deliver();
+    await arrivalAt('preApprovalRedemptionSuccessModal');
+    await doUntil('qrCode/AUTHORISE_QR_CODE_SUCCESS', authoriseQrCodePayment());
+    expect([route(), isOpen('paymentAuthorization')]).toEqual([
+      'preApprovalRedemptionSuccessModal',
+      false,
+    ]);
+    expect(await steps()).toEqual(['acquire', 'authorise', 'authorise']);
+    expect(await app.service.takePushMessages(consumer)).toEqual([]);
+  });
+});

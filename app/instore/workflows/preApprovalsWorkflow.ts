@@ -1,0 +1,29 @@
+import { all, fork } from 'typed-redux-saga';
+import { watchCancelPreApproval } from './cancelPreApproval';
+import { watchPreApprovalExpiry, watchSummaryExpiry } from './expiryCountdowns';
+import { watchOrderApproved } from './handleOrderApproved';
+import { watchOrderDeclined } from './handleOrderDeclined';
+import { watchPreApprovalRedeemed } from './handlePreApprovalRedeemed';
+import { watchSummaryCreation } from './requestPreApprovalSummary';
+import { watchCreatePreApproval } from './runCreatePreApprovalFlow';
+import {
+  watchCurrentPreApproval,
+  watchPreApprovalSummaryTriggers,
+} from './runPreApprovalSummaryFlow';
+
+export function* preApprovalsWorkflow(): Generator {
+  yield* all(
+    [
+      watchPreApprovalSummaryTriggers,
+      watchSummaryCreation,
+      watchCurrentPreApproval,
+      watchCreatePreApproval,
+      watchCancelPreApproval,
+      watchPreApprovalRedeemed,
+      watchOrderApproved,
+      watchOrderDeclined,
+      watchPreApprovalExpiry,
+      watchSummaryExpiry,
+    ].map((watch) => fork(watch)),
+  );
+}

@@ -1,0 +1,93 @@
+import { call, put, select, take, takeLeading } from 'typed-redux-saga';
+import { HAS_SHOWN_HIW } from '../../base/constants/storageKeys';
+import { NavigationService } from '../../base/navigation/NavigationService';
+import { guard, guarded } from '../../base/workflows/guarded';
+import { untilSignOut } from '../../base/workflows/untilSignOut';
+import { getIsIdVerified } from '../../id-check/store/selectors';
+import { getIsAuthenticated } from '../../login/store/selectors';
+import { getItem, setItem } from '../../platform/storage';
+import { getCountryCode } from '../../profile/store/consumerSelectors';
+import { doGetCurrentPreApprovalRequest } from '../../services/api/inStore';
+import { APP_DID_ENTER_FOREGROUND } from '../../services/device/store/actions';
+import { getDeviceConnection } from '../../services/device/store/selectors';
+import {
+  getTolvenarCardAuEnabled,
+  getTolvenarCardEnabled,
+} from '../../services/flags/store/selectors';
+import { request } from '../../services/requestActions';
+import { answerTo } from '../../services/workflows/answerTo';
+import * as preApprovals from '../store/actions';
+import type { PreApprovalChannelType } from '../store/records';
+import { getChannelType, getCurrentPreApproval, isPreApprovalActive } from '../store/selectors';
+import { cancelOnChannelChange } from './cancelPreApproval';
+import { checkIdentity } from './checkIdentity';
+import { ensurePreApprovalSummary } from './requestPreApprovalSummary';
+
+type SummaryRequest = ReturnType<typeof preApprovals.initiateGetPreApprovalSummaryFlow>;
+
+/** One flow at a time: what asks for another meanwhile is served by the one that runs. */
+export function* watchPreApprovalSummaryTriggers(): Generator {
+  const run = untilSignOut(runPreApprovalSummaryFlow);
+  while (true) {
+    const trigger = yield* take([
+      preApprovals.INITIATE_GET_PRE_APPROVAL_SUMMARY_FLOW,
+      APP_DID_ENTER_FOREGROUND,
+    ]);
+    if (trigger.type !== APP_DID_ENTER_FOREGROUND) {
+      yield* run(trigger as SummaryRequest);
+    } else if (yield* select(isRefreshDue)) {
+      yield* run(preApprovals.initiateGetPreApprovalSummaryFlow(yield* select(getChannelType)));
+    }
+  }
+}
+
+const isRefreshDue = (state: StoreState) =>
+  getIsAuthenticated(state) &&
+  getTolvenarCardEnabled(state) &&
+  getIsIdVerified(state) &&
+  // After a sign-out nothing is known of the connection until it changes.
+  getDeviceConnection(state).isConnected !== '';
+
+function* runPreApprovalSummaryFlow({ channelType }: SummaryRequest) {
+  yield* guard(findAmountToSpend)(channelType);
+  yield* put(preApprovals.getPreApprovalSummaryFlowCompleted());
+}
+
+function* findAmountToSpend(channelType: PreApprovalChannelType) {
+  if (!(yield* checkInStoreEntryGate())) return;
+  if (!(yield* cancelOnChannelChange(channelType))) return;
+  if (!(yield* fetchCurrentPreApproval())) yield* ensurePreApprovalSummary();
+}
+
+function* checkInStoreEntryGate() {
+  if ((yield* select(getCountryCode)) === 'US') return true;
+  if (!(yield* checkIdentity())) return false;
+  if (!(yield* select(getTolvenarCardAuEnabled))) yield* guard(showTutorialOnce)();
+  return true;
+}
+
+function* showTutorialOnce() {
+  if ((yield* call(getItem, HAS_SHOWN_HIW)) === 'true') return;
+  yield* call(setItem, HAS_SHOWN_HIW, 'true');
+  NavigationService.navigate('inStoreTutorialGlobalModal', { isFirstShow: true });
+}
+
+/** The active one. Without a reply that is the one known before, whose countdown runs on. */
+function* fetchCurrentPreApproval() {
+  const { isSuccess } = yield* answerTo(
+    request(doGetCurrentPreApprovalRequest, [
+      preApprovals.GET_CURRENT_PRE_APPROVAL_SUCCESS,
+      preApprovals.GET_CURRENT_PRE_APPROVAL_FAILURE,
+    ]),
+  );
+  const preApproval = yield* select(getCurrentPreApproval);
+  if (!preApproval || !isPreApprovalActive(preApproval)) return null;
+  if (isSuccess) yield* put(preApprovals.countdownPreApprovalExpiry(preApproval));
+  return preApproval;
+}
+
+export const watchCurrentPreApproval = guarded(
+  takeLeading,
+  preApprovals.GET_CURRENT_PRE_APPROVAL_REQUEST,
+  untilSignOut(fetchCurrentPreApproval),
+);

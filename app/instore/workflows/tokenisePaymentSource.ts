@@ -1,0 +1,84 @@
+import { put, type SagaGenerator, select, take } from 'typed-redux-saga';
+import { leave } from '../../base/navigation/leave';
+import { NavigationService } from '../../base/navigation/NavigationService';
+import { ask } from '../../base/workflows/ask';
+import { CLEAR_ORDER_ERROR_STATE } from '../../orders/store/actions';
+import {
+  GET_APPLE_PAY_TOKEN_FAILURE,
+  GET_APPLE_PAY_TOKEN_REQUEST,
+  GET_APPLE_PAY_TOKEN_SUCCESS,
+} from '../../payment-methods/apple-pay/store/actions';
+import * as cards from '../../payment-methods/store/actions';
+import type { Card, CardParams } from '../../payment-methods/store/records';
+import { getPreferredCard } from '../../payment-methods/store/selectors';
+import { getTolvenarCardAuEnabled } from '../../services/flags/store/selectors';
+import { CREATE_PRE_APPROVAL_FLOW_CANCELLED } from '../store/actions';
+import type { PaymentMethodType, PreApprovalSummary } from '../store/records';
+import { getChannelType, getPreApprovalError } from '../store/selectors';
+import { tokenisationFailureToast } from './failureToasts';
+import { StepFailure } from './StepFailure';
+
+/** There sheets ask and toasts tell; the pre-approval screen does both itself. */
+const isOnCardTab = (state: StoreState) =>
+  getChannelType(state) === 'CARD' || getTolvenarCardAuEnabled(state);
+
+/** Binds what pays to the summary. False when that failed or the consumer gave up. */
+export function* tokenisePaymentSource(
+  method: PaymentMethodType,
+  { id, cardSetup }: PreApprovalSummary,
+) {
+  const cardParams = yield* method === 'APPLE_PAY'
+    ? getApplePayPaymentSource(id)
+    : getCardPaymentParams();
+  if (!cardParams) return false;
+  const { type } = yield* ask(
+    cards.tokenizeCard(cardParams, false, cardSetup?.url, cardSetup?.traceId),
+    [cards.TOKENIZE_CARD_SUCCESS, cards.TOKENIZE_CARD_FAILURE],
+  );
+  leave('tolvenarCardCVV', { keepsErrors: true });
+  if (type === cards.TOKENIZE_CARD_SUCCESS) return true;
+  if (yield* select(isOnCardTab))
+    yield* put(tokenisationFailureToast(yield* select(getPreApprovalError)));
+  return false;
+}
+
+function* getCardPaymentParams(): SagaGenerator<CardParams | undefined> {
+  const { token, cvvRequired } = yield* getPreferredCardForPreApproval();
+  if (!cvvRequired) return { token };
+  const answer = yield* askForSecurityCode();
+  if (answer.type === cards.CVV_CANCELLED) return undefined;
+  return { token, cardSecurityCode: (answer as ReturnType<typeof cards.submitCardCvv>).value };
+}
+
+function* askForSecurityCode() {
+  const answers = [cards.CVV_SUBMITTED, cards.CVV_CANCELLED];
+  if (!(yield* select(isOnCardTab))) return yield* ask(cards.cvvRequest(), answers);
+  NavigationService.navigate('tolvenarCardCVV');
+  return yield* take(answers);
+}
+
+function* getPreferredCardForPreApproval() {
+  const known = yield* select(getPreferredCard);
+  if (known) return known;
+  const { data } = yield* ask(cards.getPreferredCard(), [
+    cards.GET_PREFERRED_CARD_SUCCESS,
+    cards.GET_PREFERRED_CARD_FAILURE,
+  ]);
+  const card = data as Card | undefined;
+  if (!card?.token) throw new StepFailure('no_preferred_card');
+  return card;
+}
+
+function* getApplePayPaymentSource(
+  paymentId: PreApprovalSummary['id'],
+): SagaGenerator<CardParams | undefined> {
+  const answer = yield* ask({ type: GET_APPLE_PAY_TOKEN_REQUEST, paymentId }, [
+    GET_APPLE_PAY_TOKEN_SUCCESS,
+    GET_APPLE_PAY_TOKEN_FAILURE,
+  ]);
+  if (answer.type === GET_APPLE_PAY_TOKEN_SUCCESS) return answer as CardParams;
+  yield* put({ type: CLEAR_ORDER_ERROR_STATE });
+  if (!answer.userCancelled) throw new StepFailure('apple_pay_token_failure');
+  yield* put({ type: CREATE_PRE_APPROVAL_FLOW_CANCELLED });
+  return undefined;
+}

@@ -1,0 +1,24 @@
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { t } from '../i18n/translator';
+import { closeOrderErrorModal } from '../orders/store/actions';
+import { dismissKeyboard } from '../platform/keyboard';
+import { TLAlertModal } from '../ui/modals/TLAlertModal';
+import { atoms } from '../ui/theme/theme';
+
+export function PaymentFailureModal({ modalErrorText }: { modalErrorText: string }) {
+  const dispatch = useDispatch();
+  // A field beneath may have the focus: the keyboard would cover the text.
+  useEffect(() => void dismissKeyboard(), []);
+  return (
+    <View style={atoms.absolute_fill}>
+      <TLAlertModal
+        isError
+        title={t('orders.paymentFailureModal.whoops')}
+        body={modalErrorText}
+        onClosePress={() => dispatch(closeOrderErrorModal())}
+      />
+    </View>
+  );
+}

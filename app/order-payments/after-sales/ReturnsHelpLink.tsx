@@ -1,0 +1,14 @@
+import { useDispatch, useSelector } from 'react-redux';
+import { getCountryCode } from '../../profile/store/consumerSelectors';
+import { showHelpCenterReturnsAndRefunds } from '../../services/helpdesk/actions';
+import type { TLTextProps } from '../../ui/text/TLText';
+import { InlineLink } from './InlineLink';
+
+/** Opens the help centre at its articles on returns and refunds. */
+export function ReturnsHelpLink(link: TLTextProps) {
+  const dispatch = useDispatch();
+  const countryCode = useSelector(getCountryCode);
+  return (
+    <InlineLink {...link} onPress={() => dispatch(showHelpCenterReturnsAndRefunds(countryCode))} />
+  );
+}

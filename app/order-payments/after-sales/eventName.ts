@@ -1,0 +1,3 @@
+/** What an event is called in the design in force. */
+export const eventName = (name: string, isRedesign?: boolean) =>
+  isRedesign ? `${name} - V2` : name;

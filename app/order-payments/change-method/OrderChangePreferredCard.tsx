@@ -1,0 +1,36 @@
+import { View } from 'react-native';
+import type { ScreenProps } from '../../base/navigation/table';
+import { PaymentsContainer } from '../../payment-methods/PaymentsContainer';
+import { TLText } from '../../ui/text/TLText';
+import { atoms } from '../../ui/theme/theme';
+import { PaymentFailureModal } from '../PaymentFailureModal';
+import { useMethodChange } from './useMethodChange';
+
+/** Changes what the rest of an order is taken from, in the older design. */
+export function OrderChangePreferredCard({ orderNumber }: ScreenProps<'orderChangePreferredCard'>) {
+  const { token, method, failure, change } = useMethodChange(orderNumber);
+  return (
+    <View style={[atoms.flx_i, atoms.bg_lightestGray]}>
+      <View style={[atoms.ph4, atoms.pv3]}>
+        <TLText
+          accessibilityRole="header"
+          I18nId="orders.orderChangePreferredCardContainer.changeCard"
+          style={[atoms.f3, atoms.b, atoms.tc]}
+        />
+        <TLText
+          I18nId="orders.orderChangePreferredCardContainer.forUpcoming"
+          style={[atoms.f5, atoms.tc]}
+        />
+      </View>
+      <PaymentsContainer
+        showAllCards
+        key={orderNumber}
+        buttonDisabledUntilSelectionChanges
+        cardToken={token}
+        cardMethod={method}
+        confirmAction={change}
+      />
+      {failure && <PaymentFailureModal modalErrorText={failure} />}
+    </View>
+  );
+}

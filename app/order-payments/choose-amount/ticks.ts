@@ -1,0 +1,48 @@
+import dayjs, { type Dayjs } from 'dayjs';
+import { sumOf } from '../../base/cents';
+import type { PaymentScheduleRecord } from '../../orders/store/records';
+import { now } from '../../platform/clock';
+
+/** The unpaid ones, the earliest first. */
+export type Instalments = readonly PaymentScheduleRecord[];
+/** One for each of them. */
+export type Ticks = readonly boolean[];
+
+/** Whole days of 24 hours, not days of the calendar. No number without a date. */
+const daysSince = (dueDate?: Dayjs | null) =>
+  dueDate ? dayjs(now()).diff(dueDate, 'day') : Number.NaN;
+
+/** Less than 24 hours away, in either direction. */
+export const isDueToday = (dueDate?: Dayjs | null) => daysSince(dueDate) === 0;
+const isDueLater = (dueDate?: Dayjs | null) => daysSince(dueDate) < 0;
+
+export function getDefaultInstallmentSelection(instalments: Instalments): Ticks {
+  const dueToday = instalments.map(({ dueDate }) => isDueToday(dueDate));
+  const overdue = instalments.map((each) => Boolean(each.overdue));
+  const dueNext = instalments.map((each) => Boolean(each.nextDue));
+  return [dueToday, overdue].find((ticks) => ticks.includes(true)) ?? dueNext;
+}
+
+const hasNoGap = (ticks: Ticks, last: number) => ticks.slice(0, last).every(Boolean);
+
+/** In the older design: only an instalment still to come needs all before it. */
+export function isValidInstallmentSelection(instalments: Instalments, ticks: Ticks) {
+  const last = ticks.lastIndexOf(true);
+  return last >= 0 && (!isDueLater(instalments[last]?.dueDate) || hasNoGap(ticks, last));
+}
+
+/** In the redesign one that is due today needs them too, unless it follows an overdue one. */
+export function isValidInstallmentSelectionNew(instalments: Instalments, ticks: Ticks) {
+  const last = ticks.lastIndexOf(true);
+  const needsAll = isDueToday(instalments[last]?.dueDate) && !instalments[last - 1]?.overdue;
+  return isValidInstallmentSelection(instalments, ticks) && (!needsAll || hasNoGap(ticks, last));
+}
+
+export const ticked = (instalments: Instalments, ticks: Ticks) =>
+  instalments.filter((_, place) => ticks[place]);
+
+export const getSelectedInstallmentsTotal = (instalments: Instalments, ticks: Ticks) =>
+  sumOf(ticked(instalments, ticks).map(({ summary }) => summary.owed.amount));
+
+export const flipped = (ticks: Ticks, place: number) =>
+  ticks.map((isTicked, other) => (other === place ? !isTicked : isTicked));

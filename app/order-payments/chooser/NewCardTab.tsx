@@ -1,0 +1,55 @@
+import { type ReactNode, useState } from 'react';
+import { useSelector, useStore } from 'react-redux';
+import { newCardDetailsChanged } from '../../payment-methods/store/actions';
+import type { NewCard } from '../../payment-methods/store/records';
+import { getErrorMessage, getNewCard } from '../../payment-methods/store/selectors';
+import { dismissKeyboard } from '../../platform/keyboard';
+import { showBillingAddress } from '../../profile/store/addresses';
+import { getCountryCode } from '../../profile/store/consumerSelectors';
+import { TLCardForm } from '../../ui/cards/TLCardForm';
+import { TLErrorText } from '../../ui/text/TLErrorText';
+import { atoms } from '../../ui/theme/theme';
+
+interface Props {
+  buttonTitle: string;
+  showFailureModal: boolean;
+  onConfirm: (card: NewCard) => void;
+  /** A second button under the form's own. Both hand on what the fields hold. */
+  renderButton?: (onPress: () => void) => ReactNode;
+}
+
+export function NewCardTab({ buttonTitle, showFailureModal, onConfirm, renderButton }: Props) {
+  const { dispatch, getState } = useStore<StoreState>();
+  const newCard = useSelector(getNewCard);
+  const errorMessage = useSelector(getErrorMessage);
+  const countryCode = useSelector(getCountryCode);
+  const [typed, setTyped] = useState(newCard);
+
+  // The form still holds the address that it began with; the store has the one chosen since.
+  function submit({ address: _, ...card }: NewCard) {
+    dismissKeyboard();
+    dispatch(newCardDetailsChanged(card));
+    onConfirm(getNewCard(getState()));
+  }
+
+  return (
+    <>
+      <TLCardForm
+        buttonV2
+        initialCard={newCard}
+        buttonTitle={buttonTitle}
+        showBillingAddress={showBillingAddress(countryCode)}
+        disableAutofocus={showFailureModal}
+        onChange={setTyped}
+        onSubmit={submit}
+      >
+        {errorMessage !== undefined && !showFailureModal && (
+          <TLErrorText accessibilityLabel="Error message" style={atoms.mt2}>
+            {errorMessage}
+          </TLErrorText>
+        )}
+      </TLCardForm>
+      {renderButton?.(() => submit(typed))}
+    </>
+  );
+}

@@ -1,0 +1,50 @@
+import { useSelector } from 'react-redux';
+import type { ScreenProps } from '../../base/navigation/table';
+import { t } from '../../i18n/translator';
+import { useIsLoading } from '../../services/loading/isLoading';
+import { Paragraph } from '../../ui/text/Paragraph';
+import { atoms } from '../../ui/theme/theme';
+import { Page } from '../after-sales/Page';
+import { ReturnsHelpLink } from '../after-sales/ReturnsHelpLink';
+import { FINALISE_ORPHANED_ORDERS_REQUEST } from '../store/orphanedRefundsActions';
+import { getOrphanError, getOrphanHasFinalised } from '../store/selectors';
+
+declare global {
+  interface RouteParameters {
+    refundsOrphanResult: { orderName: string };
+  }
+}
+
+export function RefundsOrphanResult({ orderName }: ScreenProps<'refundsOrphanResult'>) {
+  const isAssigning = useIsLoading(FINALISE_ORPHANED_ORDERS_REQUEST);
+  const isAssigned = useSelector(getOrphanHasFinalised);
+  const hasFailed = useSelector(getOrphanError) && !isAssigned;
+
+  if (isAssigning) return <Page isLoading />;
+  if (hasFailed) {
+    return (
+      <Page
+        title={t('orders.refunds.orphan.error.title')}
+        subtitle={t('orders.refunds.orphan.error.text')}
+      />
+    );
+  }
+  return (
+    <Page
+      title={t('orders.refunds.orphan.success.title')}
+      subtitle={t('orders.refunds.orphan.success.intro', { orderName })}
+    >
+      {isAssigned && (
+        <>
+          <Paragraph I18nId="orders.refunds.orphan.success.disclaimer" />
+          <Paragraph I18nId="orders.refunds.orphan.success.help.description" />
+          <ReturnsHelpLink
+            testID="orphanedRefundsHelp"
+            I18nId="orders.refunds.orphan.success.help.cta"
+            style={[atoms.f5, atoms.asfs]}
+          />
+        </>
+      )}
+    </Page>
+  );
+}

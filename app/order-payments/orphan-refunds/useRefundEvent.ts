@@ -1,0 +1,17 @@
+import { useSelector } from 'react-redux';
+import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
+import {
+  getLogOrphanedRefundEvents,
+  getOrderRedesignV1Enabled,
+} from '../../services/flags/store/selectors';
+import { eventName } from '../after-sales/eventName';
+
+/** Gives the function that sends the event, if the flag asks for events. */
+export function useRefundEvent(name: string) {
+  const isLogged = useSelector(getLogOrphanedRefundEvents);
+  const isRedesign = useSelector(getOrderRedesignV1Enabled);
+  return () => {
+    if (!isLogged) return;
+    ProductAnalytics.logEventWithProps(eventName(name, isRedesign), { category: 'Instore' });
+  };
+}

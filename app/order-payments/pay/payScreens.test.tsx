@@ -1,0 +1,156 @@
+import { act, fireEvent, screen } from '@testing-library/react';
+import { beforeEach, expect, test } from 'vitest';
+import { drawApp } from '../../../tests/drawApp';
+import { goTo } from '../../../tests/goTo';
+import { NavigationService } from '../../base/navigation/NavigationService';
+import * as orders from '../../orders/store/actions';
+import type { PaymentScheduleRecord } from '../../orders/store/records';
+import { selectBankAccount } from '../../payment-methods/bank-accounts/store/actions';
+import * as cards from '../../payment-methods/store/actions';
+import { setRegionData } from '../../profile/store/consumerActions';
+import { CustomPaymentBottomSheet } from '../choose-amount/CustomPaymentBottomSheet';
+import { OrderInstallmentPayment } from '../choose-amount/OrderInstallmentPayment';
+import { OrderPaymentMain } from './OrderPaymentMain';
+import type { PaymentParams } from './paymentParams';
+
+const money = (amount: number) => ({ amount, currency: 'GBP' });
+const order = {
+  id: '7',
+  channel: 'IN_STORE_CARD',
+  orderAmount: money(100),
+  orderSummary: { owed: money(75.3) },
+  orderPayment: { token: 'visa', method: 'CREDIT_CARD' },
+};
+const instalments = [1, 2, 3].map((installmentOrder) => ({
+  id: `i${installmentOrder}`,
+  installmentOrder,
+  dueDate: null,
+  overdue: installmentOrder === 1,
+  summary: { owed: money(25.1), owedLateFee: money(5) },
+}));
+
+let app: ReturnType<typeof drawApp>;
+beforeEach(() => {
+  app = drawApp({
+    orderInstallmentPayment: OrderInstallmentPayment,
+    customPaymentBottomSheet: CustomPaymentBottomSheet,
+    orderPaymentMain: OrderPaymentMain,
+  });
+  app.turnOn({ 'payments-redesign-v1': {} });
+  app.dispatch(setRegionData('NORTH_AMERICA', 'US'));
+  app.dispatch({ type: orders.GET_ORDER_SUCCESS, data: order });
+  app.dispatch({
+    type: cards.FETCH_CARDS_CONFIGURATION_SUCCESS,
+    data: [{ name: 'VISA', regex: '^4', supported: true }],
+  });
+  app.dispatch({
+    type: cards.LIST_CARDS_SUCCESS,
+    data: [
+      { token: 'amex', brand: 'AMEX', truncatedNumber: '3456', expiry: '2031-01-31' },
+      {
+        token: 'code',
+        brand: 'VISA',
+        truncatedNumber: '5678',
+        expiry: '2030-01-31',
+        cvvRequired: true,
+      },
+      { token: 'visa', brand: 'VISA', truncatedNumber: '1234', expiry: '2029-01-31' },
+    ],
+  });
+  act(() => void goTo('orderInstallmentPayment', { order, paymentSchedule: instalments }));
+});
+
+const press = (text: string | RegExp) => fireEvent.click(screen.getByText(text));
+const checked = (elements: HTMLElement[]) =>
+  elements.map((element) => element.getAttribute('aria-checked') === 'true');
+const ticks = () => checked(screen.getAllByRole('checkbox', { hidden: true }));
+const requests = () =>
+  app.actions.filter(({ type }) => type === orders.ORDER_PAYMENT_FLOW_REQUESTED);
+
+test('the ticks rest while the amount sheet is open, and are sent in whole cents', () => {
+  screen.getByText('Down payment');
+  screen.getByText('Overdue inc. £5.00 late fee');
+  fireEvent.click(screen.getByLabelText('Second payment'));
+  fireEvent.click(screen.getByLabelText('Third payment'));
+  press('Or make a custom payment');
+  screen.getByText('£');
+  expect([ticks(), screen.queryByText(/^You must select/)]).toEqual([[false, false, false], null]);
+  act(() => void NavigationService.goBack());
+  expect(ticks()).toEqual([true, true, true]);
+
+  press('Pay £75.30');
+  screen.getByText('Total payment');
+  press('Make payment');
+  expect(requests()).toMatchObject([
+    {
+      order: '7',
+      cardParams: { token: 'visa' },
+      paymentSchedule: { ...money(75.3), paymentScheduleIds: ['i1', 'i2', 'i3'], orderId: '7' },
+    },
+  ]);
+  expect(screen.queryByText('Make payment')).toBeNull();
+});
+
+test('the order’s card is first and chosen; a grey card and one without its code pay nothing', () => {
+  app.dispatch(selectBankAccount('from-an-earlier-visit'));
+  press('Pay £25.10');
+  screen.getByText('First payment');
+  screen.getByText('Cannot use American Express with this order');
+  press('•••• 3456');
+  const rows = screen.getAllByTestId('selectCardBtn');
+  expect(rows.map((row) => row.textContent?.match(/•• (\d{4})/)?.[1])).toEqual([
+    '1234',
+    '3456',
+    '5678',
+  ]);
+  expect(checked(rows)).toEqual([true, false, false]);
+
+  press('•••• 5678');
+  press('Make payment');
+  expect(requests()).toEqual([]);
+  fireEvent.change(screen.getByTestId('paymentCvvCodeInput'), { target: { value: '737' } });
+  press('Make payment');
+  expect(requests()).toMatchObject([{ cardParams: { token: 'code', cardSecurityCode: '737' } }]);
+});
+
+test('a failure that was left open does not greet the next payment', async () => {
+  press('Pay £25.10');
+  app.dispatch(orders.orderPaymentFlowFailure(undefined, false));
+  screen.getByText('Whoops!');
+  act(() => void goTo('orderInstallmentPayment'));
+  await expect.poll(() => app.getState().order.showFailureModal).toBe(false);
+});
+
+test('a payment screen that is still open keeps nothing of the payment before', () => {
+  const show = (params: PaymentParams) =>
+    act(() => void NavigationService.dispatch(orders.navigateToOrderPaymentV1(params)));
+  show({ title: '', paymentType: 'PARTIAL', paymentSchedule: money(3), backRoute: 'orders' });
+  const paymentSchedule = { ...instalments[0], orderId: '7' } as unknown as PaymentScheduleRecord;
+  show({ title: '', paymentSchedule });
+  press('Make payment');
+  expect(requests()).toMatchObject([
+    { order: '7', paymentType: undefined, backRoute: undefined, cardParams: { token: 'visa' } },
+  ]);
+});
+
+test('the code of an American Express card has four digits', () => {
+  app.dispatch({
+    type: cards.FETCH_CARDS_CONFIGURATION_SUCCESS,
+    data: [{ name: 'AMEX', regex: '^3[47]', supported: true }],
+  });
+  app.dispatch({
+    type: cards.LIST_CARDS_SUCCESS,
+    data: [
+      {
+        token: 'amex',
+        brand: 'AMEX',
+        truncatedNumber: '3456',
+        expiry: '2031-01-31',
+        cvvRequired: true,
+      },
+    ],
+  });
+  press('Pay £25.10');
+  press('•••• 3456');
+  expect(screen.getByTestId<HTMLInputElement>('paymentCvvCodeInput').maxLength).toBe(4);
+});

@@ -1,0 +1,52 @@
+import type { Action } from 'redux';
+import * as actions from './orphanedRefundsActions';
+import type { OrphanOrderRecord, OrphanRefundRecord } from './records';
+
+interface Orphaned {
+  refunds: readonly OrphanRefundRecord[];
+  /** The candidates of the refund that was asked about last. */
+  orders: readonly OrphanOrderRecord[];
+  /** Any of the calls has failed since the flow began. */
+  error: boolean;
+  /** The flow's last assignment has succeeded. */
+  finalised: boolean;
+}
+
+declare global {
+  interface StoreState {
+    refunds: { orphaned: Orphaned };
+  }
+}
+
+type RefundsAction = Action<string> & { data?: unknown };
+
+const initialState: StoreState['refunds'] = {
+  orphaned: { refunds: [], orders: [], error: false, finalised: false },
+};
+
+export function refundsReducer(state = initialState, action: RefundsAction): StoreState['refunds'] {
+  const change = changeOf(action);
+  return change ? { orphaned: { ...state.orphaned, ...change } } : state;
+}
+
+function changeOf({ type, data }: RefundsAction): Partial<Orphaned> | undefined {
+  switch (type) {
+    case actions.GET_ORPHANED_REFUNDS_SUCCESS:
+      return { refunds: listIn(data) };
+    case actions.GET_ORPHANED_ORDERS_REQUEST:
+      return { orders: [] };
+    case actions.GET_ORPHANED_ORDERS_SUCCESS:
+      return { orders: listIn(data) };
+    case actions.GET_ORPHANED_REFUNDS_FAILURE:
+    case actions.GET_ORPHANED_ORDERS_FAILURE:
+      return { error: true };
+    case actions.FINALISE_ORPHANED_ORDERS_SUCCESS:
+      return { finalised: true };
+    case actions.FINALISE_ORPHANED_ORDERS_FAILURE:
+      return { error: true, finalised: false };
+    case actions.RESET_FLOW_ORPHANED_REFUNDS:
+      return { error: false, finalised: false };
+  }
+}
+
+const listIn = (reply: unknown) => (Array.isArray(reply) ? reply : []);

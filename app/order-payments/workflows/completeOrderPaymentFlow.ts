@@ -1,0 +1,113 @@
+import {
+  all,
+  call,
+  delay,
+  put,
+  race,
+  type SagaGenerator,
+  select,
+  take,
+  takeLatest,
+} from 'typed-redux-saga';
+import { leave } from '../../base/navigation/leave';
+import { NavigationService } from '../../base/navigation/NavigationService';
+import { guarded } from '../../base/workflows/guarded';
+import { untilSignOut } from '../../base/workflows/untilSignOut';
+import { t } from '../../i18n/translator';
+import * as orders from '../../orders/store/actions';
+import { orderUtils } from '../../orders/store/orderUtils';
+import { getCurrentOrderId, getOrderItemById } from '../../orders/store/selectors';
+import { resetNewCard } from '../../payment-methods/store/actions';
+import { getCreditLimit } from '../../profile/store/creditLimitActions';
+import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
+import * as flags from '../../services/flags/store/selectors';
+import { stopTrace } from '../../services/reporting/traces';
+import { showToast } from '../../ui/toast/store/actions';
+import { orderIdOf, type Payment } from './Payment';
+import { endDoubtsOf } from './paymentsInDoubt';
+import type { Paid } from './takePayment';
+
+export const PAYMENT_TRACE = 'order_payment';
+
+/** The service needs half a minute until the limit follows a payment. */
+const LIMIT_DELAY = 31_000;
+
+export function* completeOrderPaymentFlow(payment: Payment, { data }: Paid): SagaGenerator<void> {
+  const { paymentSchedule, isPayingWithApplePay, backRoute } = payment;
+  const orderId = orderIdOf(payment);
+  endDoubtsOf(orderId);
+  yield* refreshOrdersPostPayment(orderId);
+
+  yield* put({ type: orders.ORDER_PAYMENT_FLOW_SUCCESS, data, paymentSchedule });
+  yield* put(showToast(t('orders.toast.paymentSuccess')));
+  ProductAnalytics.logEventWithProps('Order Pay Instalment', {
+    paymentMethod: isPayingWithApplePay ? 'APPLE_PAY' : 'CREDIT_CARD',
+    status: 'Success',
+  });
+
+  // Back must never lead to what was just paid.
+  leave('orderInstallmentPayment');
+  leave('orderPaymentMain');
+  leave('orderPayment');
+  if (!backRoute) openOrder(yield* select((state: StoreState) => state), orderId);
+}
+
+/** Until all four have come, or one has failed: the payment stands either way. */
+function* refreshOrdersPostPayment(orderId: string) {
+  const answers = race({
+    loaded: all([
+      take(orders.LIST_ORDERS_SUCCESS),
+      take(orders.LIST_OWING_PAYMENT_SCHEDULES_SUCCESS),
+      take(orders.AMOUNT_DUE_SUMMARY_SUCCESS),
+      take(orders.ORDER_PAYMENT_SCHEDULES_SUCCESS),
+    ]),
+    failed: take([
+      orders.LIST_ORDERS_FAILURE,
+      orders.LIST_OWING_PAYMENT_SCHEDULES_FAILURE,
+      orders.AMOUNT_DUE_SUMMARY_FAILURE,
+      orders.ORDER_PAYMENT_SCHEDULES_FAILURE,
+    ]),
+  });
+  yield* all([answers, call(askForOrders, orderId)]);
+}
+
+function* askForOrders(orderId: string) {
+  yield* put(resetNewCard());
+  yield* put(orders.listOrders());
+  yield* put(orders.listOwingPaymentSchedules());
+  yield* put(orders.getAmountDueSummary());
+  yield* put(orders.getOrderPaymentSchedules(orderId));
+}
+
+function openOrder(state: StoreState, orderId: string) {
+  const order = getOrderItemById(orderId)(state);
+  const isPaidOff = order?.orderSummary?.owed.amount === 0;
+  const params = {
+    orderId,
+    title: orderUtils.title(order),
+    isReportProblemButtonEnabled: flags.getReportProblemButtonEnabled(state),
+  };
+  if (flags.getOrderRedesignV1Enabled(state)) {
+    const orderPaid = isPaidOff && getCurrentOrderId(state) === orderId;
+    NavigationService.navigate('orderMain', { ...params, orderPaid });
+  } else {
+    const isTolvenarCardEnabled = flags.getTolvenarCardEnabled(state);
+    NavigationService.navigate('order', { ...params, orderPaid: isPaidOff, isTolvenarCardEnabled });
+  }
+}
+
+function* readLimitAgain() {
+  const { waited } = yield* race({
+    waited: delay(LIMIT_DELAY),
+    paysAgain: take(orders.ORDER_PAYMENT_FLOW_REQUESTED),
+  });
+  if (!waited) return;
+  yield* put(getCreditLimit());
+  stopTrace(PAYMENT_TRACE);
+}
+
+export const watchLimitAfterPayment = guarded(
+  takeLatest,
+  orders.ORDER_PAYMENT_FLOW_SUCCESS,
+  untilSignOut(readLimitAgain),
+);

@@ -1,0 +1,41 @@
+import { all, fork, put, takeLeading } from 'typed-redux-saga';
+import { NavigationService } from '../../base/navigation/NavigationService';
+import { guarded } from '../../base/workflows/guarded';
+import { untilSignOut } from '../../base/workflows/untilSignOut';
+import { getOrderPaymentSchedules, listOwingPaymentSchedules } from '../../orders/store/actions';
+import { doFinaliseOrderReturn } from '../../services/api/orders';
+import { request } from '../../services/requestActions';
+import { answerTo } from '../../services/workflows/answerTo';
+import {
+  FINALISE_ORDER_RETURN_FAILURE,
+  FINALISE_ORDER_RETURN_REQUEST,
+  FINALISE_ORDER_RETURN_SUCCESS,
+  type finaliseOrderReturn,
+  NAVIGATE_RETURN_RESULT,
+  navigateToOrderReturnResult,
+} from '../store/orderReturnActions';
+
+/** Well or badly, it ends on the result screen, which reads the outcome from the store. */
+function* sendNotice({ type: _, ...notice }: ReturnType<typeof finaliseOrderReturn>) {
+  yield* answerTo(
+    request(
+      doFinaliseOrderReturn,
+      [FINALISE_ORDER_RETURN_SUCCESS, FINALISE_ORDER_RETURN_FAILURE],
+      notice,
+    ),
+  );
+  yield* put(listOwingPaymentSchedules());
+  yield* put(getOrderPaymentSchedules(notice.orderReturnedId));
+  yield* put(navigateToOrderReturnResult(notice.orderReturnedId));
+}
+
+function showResult({ orderId }: ReturnType<typeof navigateToOrderReturnResult>): undefined {
+  NavigationService.navigate('returnResult', { orderId });
+}
+
+export function* orderReturnRootSaga(): Generator {
+  yield* all([
+    fork(guarded(takeLeading, FINALISE_ORDER_RETURN_REQUEST, untilSignOut(sendNotice))),
+    fork(guarded(takeLeading, NAVIGATE_RETURN_RESULT, showResult)),
+  ]);
+}

@@ -1,0 +1,455 @@
+import { runSaga } from 'redux-saga';
+import { describe, expect, test, vi } from 'vitest';
+import { faceOf, testCards } from '../../../server/cards/testCards';
+import { appUnderTest, arrivalAt, pass, route, until } from '../../../tests/appUnderTest';
+import { goTo } from '../../../tests/goTo';
+import { getRoute } from '../../base/navigation/activeRoute';
+import { isOpen } from '../../base/navigation/isOpen';
+import { NavigationService } from '../../base/navigation/NavigationService';
+import type { NavigationRoute } from '../../base/navigation/records';
+import type { CountryCode } from '../../base/settings';
+import { CREDENTIAL_RECEIVED, SIGN_OUT_SUCCESS } from '../../login/store/actions';
+import { getAuthToken } from '../../login/store/selectors';
+import * as orders from '../../orders/store/actions';
+import { getUnpaidPaymentSchedules } from '../../orders/store/orderSchedules';
+import type { PaymentScheduleRecord } from '../../orders/store/records';
+import { selectBankAccount } from '../../payment-methods/bank-accounts/store/actions';
+import type { CardParams, ThreeDSContinuation } from '../../payment-methods/store/records';
+import { userCompleted3DS } from '../../payment-methods/store/threeDSActions';
+import { phonePart } from '../../platform/phonePart';
+import { GET_CREDIT_LIMIT_REQUEST } from '../../profile/store/creditLimitActions';
+import { APP_DID_ENTER_FOREGROUND } from '../../services/device/store/actions';
+import { setFlags } from '../../services/flags/store/actions';
+import { QUEUE_TOAST } from '../../ui/toast/store/actions';
+import type { OpenPayment } from './Payment';
+import { confirmOrderPayment } from './paymentCalls';
+
+const app = appUnderTest();
+const { events } = phonePart('reports');
+const slice = () => app.store.getState().order;
+
+const TOKEN_LIFE = 15 * 60_000;
+const CONFIRM = 'POST consumers/orders/*/custom-payment/confirm';
+const READING = 'GET consumers/orders/*/payment-schedules';
+const UH_OH = 'Uh-oh, something went wrong with your payment. Please try again.';
+const visa = { token: 'card-visa-1234', cardSecurityCode: null };
+const mastercard = { token: 'card-mastercard-5678', cardSecurityCode: '737' };
+
+let orderId: string;
+let unpaid: PaymentScheduleRecord[];
+
+/** On the screen, for the order of 100 of which 75 are owed. */
+async function open(screen = 'orderPaymentMain', country: CountryCode = 'AU', ...flags: string[]) {
+  await app.startIn(country);
+  await app.logIn(`${country.toLowerCase()}@example.com`);
+  app.store.dispatch(setFlags(Object.fromEntries(flags.map((flag) => [flag, { enabled: true }]))));
+  orderId = (await app.service.openOrders()).find(({ owedCents }) => owedCents === 7500)?.id ?? '';
+  app.store.dispatch(orders.getOrderPaymentSchedules(orderId));
+  await until(() => expect(slice().currentOrderId).toBe(orderId));
+  await until(() => expect(app.store.getState().cards.configuration).not.toEqual([]));
+  unpaid = getUnpaidPaymentSchedules(slice(), orderId) ?? [];
+  goTo(screen);
+  events.set([]);
+}
+
+function newCard({ number }: { number: string } = testCards.visa) {
+  const { holder, month, year, code } = faceOf(number);
+  return {
+    cardNumber: number,
+    cardHolderName: holder,
+    cardExpiryMonth: month,
+    cardExpiryYear: year,
+    cardSecurityCode: code,
+  };
+}
+
+const payAmount = (amount: number, card: CardParams = visa) =>
+  app.store.dispatch(
+    orders.doOrderPaymentFlow(
+      card,
+      'cardNumber' in card,
+      false,
+      'PARTIAL',
+      { amount, currency: unpaid[0]?.summary.owed.currency },
+      orderId,
+    ),
+  );
+const payInstalment = (place: number, backRoute?: string) => {
+  const instalment = unpaid[place] as PaymentScheduleRecord;
+  app.store.dispatch(
+    orders.doOrderPaymentFlow(visa, false, false, undefined, instalment, orderId, backRoute),
+  );
+};
+const changeTo = (card: CardParams) =>
+  app.store.dispatch(
+    orders.orderChangePreferredCard(orderId, card, 'cardNumber' in card, false, unpaid),
+  );
+
+/** What the consumer reads when the spinner has gone: the modal's text, or nothing. */
+async function failure() {
+  await until(() => expect(slice().isPosting).toBe(false));
+  const text = slice().showFailureModal ? slice().errorMessage : null;
+  app.store.dispatch(orders.closeOrderErrorModal());
+  return text;
+}
+const taken = async () => (await app.service.takenPayments()).map(({ cents }) => cents);
+const sent = async (ending: string) =>
+  (await app.service.requests()).filter(({ path }) => path.endsWith(ending));
+const toasts = () => app.store.actions.filter(({ type }) => type === QUEUE_TOAST);
+const told = (name: string) =>
+  events.get().flatMap((event) => (event.name === name ? [event.properties] : []));
+
+async function answerBank(answer: 'approved' | 'declined') {
+  await arrivalAt('addCard3DSWebView');
+  const { threeDSChallenge, threeDSOrigin } = app.store.getState().cards;
+  await fetch(`${threeDSChallenge?.challengeUri}/${answer}`, { redirect: 'manual' });
+  const { params } = getRoute(NavigationService.state()) as NavigationRoute;
+  expect(JSON.stringify(params)).not.toContain(testCards.visa.number);
+  const completion = userCompleted3DS(threeDSOrigin ?? 'PROFILE', params as ThreeDSContinuation);
+  app.store.dispatch(completion);
+  app.store.dispatch(completion);
+}
+
+describe('a payment', () => {
+  test.each([
+    ['orderMain', ['order-redesign-v1']],
+    ['order', []],
+  ])('is made once for two presses, and ends on %s', async (orderRoute, flags) => {
+    await open('orderInstallmentPayment', 'AU', ...flags);
+    goTo('orderPaymentMain');
+    payAmount(75);
+    payAmount(75);
+    expect(await failure()).toBeNull();
+    expect(await sent('/init')).toHaveLength(1);
+    expect(await taken()).toEqual([7500]);
+    expect(getRoute(NavigationService.state())).toMatchObject({
+      routeName: orderRoute,
+      params: { orderId, title: `ONLINE # ${orderId}`, orderPaid: true },
+    });
+    expect([isOpen('orderPaymentMain'), isOpen('orderInstallmentPayment')]).toEqual([false, false]);
+    expect(told('Order Pay Instalment')).toEqual([
+      { paymentMethod: 'CREDIT_CARD', status: 'Success' },
+    ]);
+  });
+
+  test('leads back when asked to, and the limit is read 31 seconds after the last one', async () => {
+    await open();
+    const before = app.count(GET_CREDIT_LIMIT_REQUEST);
+    payInstalment(0, 'orders');
+    await failure();
+    expect(route()).toBe('ordersManagement');
+    expect((await sent('card/confirm'))[0]?.headers).toHaveProperty('x-seon-device-info');
+    await pass(20);
+    payInstalment(1, 'orders');
+    await failure();
+    await pass(30);
+    expect(app.count(GET_CREDIT_LIMIT_REQUEST)).toBe(before);
+    await pass(1);
+    expect(app.count(GET_CREDIT_LIMIT_REQUEST)).toBe(before + 1);
+    expect(await taken()).toEqual([2500, 2500]);
+  });
+
+  test('stands although the orders cannot be read again', async () => {
+    await open();
+    await app.service.failNext('GET consumers/amount-due-summary', 500);
+    payAmount(1);
+    expect(await failure()).toBeNull();
+    expect(toasts()).toMatchObject([{ message: 'Your payment was successfully made!' }]);
+  });
+
+  test('that fails names its reason, takes nothing and stays on its screen', async () => {
+    await open();
+    const upset = app.service.upsetNextPayment;
+    const tries = [
+      [newCard({ number: '4111111111111112' }), UH_OH],
+      [newCard(testCards.noFunds), 'There seems to be a problem with your payment details.'],
+      [newCard(testCards.foreign), 'Card type is not supported.'],
+      [visa, "Sorry, we couldn't process this payment", () => upset('not_found')],
+      [visa, UH_OH, () => upset('no_address')],
+      [visa, UH_OH, () => upset('server_error')],
+    ] as const;
+    for (const [card, text, prepare] of tries) {
+      await prepare?.();
+      payAmount(10, card);
+      expect(await failure()).toBe(text);
+    }
+    expect(await sent('/init')).toHaveLength(tries.length - 1);
+    await app.service.pay(orderId);
+    payInstalment(0);
+    expect(await failure()).toBe('The order has no outstanding payments remaining.');
+    expect([await taken(), toasts(), route()]).toEqual([[], [], 'orderPaymentMain']);
+    expect(told('Order Pay Instalment')).toHaveLength(tries.length + 1);
+  });
+
+  test('renews a token that has run out, and sends nothing when that fails', async () => {
+    await open();
+    await until(() => expect(app.count(CREDENTIAL_RECEIVED)).toBe(1));
+    const token = () => getAuthToken(app.store.getState())?.accessToken;
+    const first = token();
+    vi.setSystemTime(Date.now() + TOKEN_LIFE);
+    payAmount(5);
+    expect(await failure()).toBeNull();
+    expect(token()).not.toBe(first);
+
+    await app.service.revoke('au@example.com');
+    vi.setSystemTime(Date.now() + TOKEN_LIFE);
+    payAmount(5);
+    await failure();
+    expect([await taken(), (await sent('/init')).length]).toEqual([[500], 1]);
+  });
+
+  test('ends at a sign-out', async () => {
+    await open();
+    await app.service.hold('POST consumers/orders/*/custom-payment/init');
+    payAmount(5);
+    await until(async () => expect(await sent('/init')).toHaveLength(1));
+    app.store.dispatch({ type: SIGN_OUT_SUCCESS });
+    await app.service.release();
+    await app.logIn('nz@example.com');
+    expect([await sent('/tokenize'), await taken(), toasts()]).toEqual([[], [], []]);
+  });
+
+  test('with a new card in Great Britain waits for the bank, and is confirmed once', async () => {
+    await open('orderPaymentMain', 'GB', '3DS-enabled');
+    payAmount(10, newCard(testCards.noCheck));
+    expect(await failure()).toMatch(/^Sorry, we're unable/);
+    payAmount(10, newCard());
+    await answerBank('declined');
+    expect(await failure()).toMatch(/^Authentication failed/);
+    expect([route(), told('Order Pay Instalment')]).toEqual(['orderPaymentMain', []]);
+
+    payAmount(10, newCard());
+    await answerBank('approved');
+    expect(await failure()).toBeNull();
+    expect([route(), isOpen('addCard3DSWebView')]).toEqual(['order', false]);
+    payAmount(11, newCard(testCards.noChallenge));
+    await failure();
+    payAmount(12);
+    await failure();
+    expect(await taken()).toEqual([1000, 1100, 1200]);
+    expect(await sent('finalise')).toHaveLength(2);
+    expect((await sent('initiate')).map(({ body }) => body)).toMatchObject(
+      Array(4).fill({ saveCard: false, workflow: 'PAYNOW' }),
+    );
+  });
+
+  test('opens the bank’s page only once the app is in front again', async () => {
+    await open('orderPaymentMain', 'GB', '3DS-enabled');
+    payAmount(10, newCard());
+    goTo('splashScreen');
+    await until(() => expect(told('Viewed 3DS verification Initiate')).toHaveLength(1));
+    app.store.dispatch({ type: APP_DID_ENTER_FOREGROUND });
+    await answerBank('declined');
+    expect([await failure(), route()]).toEqual([
+      expect.stringMatching(/failed/),
+      'orderPaymentMain',
+    ]);
+  });
+});
+
+describe('a confirm without an answer', () => {
+  /** The service takes it; the app times out, and then can't read the order. */
+  async function payUnheard(pay: () => void, confirm: `POST ${string}` = CONFIRM) {
+    await app.service.hold(confirm);
+    pay();
+    await until(async () => expect(await taken()).toHaveLength(1));
+    await app.service.failNext(READING, 503);
+    await pass(17);
+    expect(await failure()).toBe(UH_OH);
+  }
+
+  test('is a success when the order owes that much less', async () => {
+    await open();
+    await app.service.upsetNextPayment('unanswered');
+    payAmount(12.5);
+    await until(async () => expect(await taken()).toEqual([1250]));
+    await pass(17);
+    expect(await failure()).toBeNull();
+    expect(toasts()).toHaveLength(1);
+  });
+
+  test('is a failure when it was another device that paid as much', async () => {
+    await open();
+    await app.service.pay(orderId);
+    await app.service.failNext(CONFIRM, 502);
+    payAmount(25);
+    expect(await failure()).toBe(UH_OH);
+  });
+
+  test('is looked up at the next press, whatever the card; nothing is sent before that works', async () => {
+    await open();
+    await payUnheard(() => payAmount(12.5));
+    await app.service.failNext(READING, 503);
+    payAmount(12.5);
+    expect(await failure()).toBe(UH_OH);
+    payAmount(12.5, mastercard);
+    expect(await failure()).toBeNull();
+    expect([await taken(), toasts().length]).toEqual([[1250], 1]);
+    expect(await sent('/confirm')).toHaveLength(1);
+
+    payAmount(12.5);
+    await failure();
+    expect(await taken()).toEqual([1250, 1250]);
+  });
+
+  test('is not made twice when the order has changed otherwise, too', async () => {
+    await open();
+    await payUnheard(() => payAmount(10));
+    await app.service.pay(orderId);
+    payAmount(10);
+    expect(await failure()).toBeNull();
+    expect(await taken()).toEqual([1000]);
+  });
+
+  test.each([
+    ['the same card repeats it', visa, 1],
+    ['another card starts afresh', mastercard, 2],
+  ])('that never arrived: %s', async (_, card, traces) => {
+    await open();
+    await app.service.drop(CONFIRM);
+    payAmount(12.5);
+    expect(await failure()).toBe(UH_OH);
+    payAmount(12.5, card);
+    expect(await failure()).toBeNull();
+    expect(await taken()).toEqual([1250]);
+    expect(await sent('/init')).toHaveLength(traces);
+  });
+
+  /** The first confirm is still on its way; what this gives lets it arrive. */
+  async function payTooSlowly() {
+    await app.service.failNext(CONFIRM, 408);
+    payAmount(12.5);
+    expect(await failure()).toBe(UH_OH);
+    const [first] = await sent('/confirm');
+    return () =>
+      runSaga({ getState: app.store.getState }, confirmOrderPayment, {
+        paymentType: 'PARTIAL',
+        order: orderId,
+        initResult: first?.body,
+      } as OpenPayment).toPromise();
+  }
+
+  test('stays in doubt when its repeat is only turned away', async () => {
+    await open();
+    const arrive = await payTooSlowly();
+    await app.service.failNext(CONFIRM, 429, 'too_many_requests');
+    payAmount(12.5);
+    expect(await failure()).not.toBeNull();
+    await arrive();
+    payAmount(12.5);
+    expect([await failure(), await taken()]).toEqual([null, [1250]]);
+  });
+
+  test('is over when its repeat is refused', async () => {
+    await open();
+    await payTooSlowly();
+    await app.service.failNext(CONFIRM, 422, 'card_expiry');
+    payAmount(12.5);
+    expect(await failure()).toMatch(/^This card has expired/);
+    payAmount(12.5);
+    expect([await failure(), await taken()]).toEqual([null, [1250]]);
+    expect(await sent('/init')).toHaveLength(2);
+  });
+
+  test('is not made twice when it arrives while the bank checks another card', async () => {
+    await open('orderPaymentMain', 'GB', '3DS-enabled');
+    const arrive = await payTooSlowly();
+    payAmount(12.5, newCard());
+    await arrivalAt('addCard3DSWebView');
+    await arrive();
+    await answerBank('approved');
+    expect([await failure(), await taken()]).toEqual([null, [1250]]);
+  });
+
+  test('does not pass for another instalment of the same amount', async () => {
+    await open();
+    await payUnheard(() => payInstalment(0), 'POST consumers/payment-schedules/card/confirm');
+    payInstalment(1);
+    await failure();
+    expect(await taken()).toEqual([2500, 2500]);
+  });
+
+  test('is settled once the order’s screen has shown it', async () => {
+    await open();
+    await payUnheard(() => payAmount(12.5));
+    goTo('orderMain', { orderId });
+    app.store.dispatch(orders.getOrderPaymentSchedules(orderId));
+    await until(() => expect(slice().items[orderId]?.orderSummary?.owed.amount).toBe(62.5));
+    payAmount(12.5);
+    await failure();
+    expect(await taken()).toEqual([1250, 1250]);
+  });
+});
+
+describe('a change of method', () => {
+  const method = () => slice().items[orderId]?.orderPayment;
+  const becomes = (truncatedNumber: string) =>
+    until(() => expect(method()).toMatchObject({ truncatedNumber }));
+
+  test.each([
+    [['order-redesign-v1'], ' - V2', { message: 'Your card has successfully changed!' }],
+    [[], '', { message: 'Your card is successfully changed!', duration: undefined }],
+  ])('with the flags %j is sent once, and closes its screen alone', async (flags, end, toast) => {
+    await open('orderChangePreferredCard', 'AU', ...flags);
+    changeTo(mastercard);
+    changeTo(mastercard);
+    await becomes('5678');
+    expect(await sent(mastercard.token)).toMatchObject([{ body: null }]);
+    expect([route(), toasts()]).toMatchObject(['ordersManagement', [toast]]);
+    expect(told(`Order Change Payment${end}`)).toEqual([
+      { paymentMethod: 'CREDIT_CARD', status: 'Success' },
+    ]);
+  });
+
+  test('to a bank account leaves nothing of the card; with nothing chosen it ends silently', async () => {
+    await open('orderChangePreferredCardNew', 'US');
+    changeTo({ token: '' });
+    expect([await failure(), route()]).toEqual([null, 'orderChangePreferredCardNew']);
+    app.store.dispatch(selectBankAccount('bank-account-6789'));
+    changeTo({ token: '' });
+    await becomes('6789');
+    expect(method()).toEqual({
+      token: 'bank-account-6789',
+      method: 'ACH_BANK_ACCOUNT',
+      truncatedNumber: '6789',
+    });
+  });
+
+  test('to a new card saves it as the preferred one, after those that are refused', async () => {
+    await open('orderChangePreferredCardNew');
+    changeTo(newCard({ number: '4111111111111112' }));
+    expect([await failure(), told('Order Change Payment')]).toEqual([null, []]);
+    changeTo(newCard(testCards.expiring));
+    expect(await failure()).toBe('There seems to be a problem with your payment details.');
+    changeTo(newCard());
+    await becomes('1111');
+    const saved = await app.service.savedCards('au@example.com');
+    expect(saved.find(({ preferred }) => preferred)?.token).toBe(method()?.token);
+  });
+
+  test('closes the bank’s challenge, and its own screen only when it went well', async () => {
+    await open('orderChangePreferredCardNew', 'GB', '3DS-enabled');
+    const tries = [
+      [testCards.visa, 'declined', /^Authentication failed/],
+      [testCards.foreign, 'approved', /issued in your country/],
+      [testCards.mastercard, 'approved', /^To change your card you need/],
+    ] as const;
+    await app.service.refuseNextMethodChange('previous_order_required');
+    for (const [card, answer, text] of tries) {
+      changeTo(newCard(card));
+      await answerBank(answer);
+      expect(await failure()).toMatch(text);
+      await arrivalAt('orderChangePreferredCardNew');
+    }
+    changeTo(newCard());
+    await answerBank('approved');
+    await becomes('1111');
+    expect([route(), toasts().length]).toEqual(['ordersManagement', 1]);
+    changeTo(newCard(testCards.noChallenge));
+    await becomes('3014');
+    expect((await sent('initiate'))[0]?.body).toMatchObject({
+      saveCard: true,
+      workflow: 'BILLING',
+    });
+  });
+});

@@ -1,0 +1,44 @@
+import { select, takeLatest } from 'typed-redux-saga';
+import { NavigationService } from '../../base/navigation/NavigationService';
+import { guarded } from '../../base/workflows/guarded';
+import { untilSignOut } from '../../base/workflows/untilSignOut';
+import { appendPhoto } from '../../platform/photoLibrary';
+import { doReportProblemRequest } from '../../services/api/orders';
+import { request } from '../../services/requestActions';
+import { answerTo } from '../../services/workflows/answerTo';
+import {
+  REPORT_PROBLEM_FAILURE,
+  REPORT_PROBLEM_REQUEST,
+  REPORT_PROBLEM_SUCCESS,
+  type reportProblem,
+} from '../store/reportProblemActions';
+import { getImageFileList, getReason, getReasonDetail, getSubject } from '../store/selectors';
+
+function* sendReport({ orderId }: ReturnType<typeof reportProblem>) {
+  const form = formOf(yield* select((state: StoreState) => state));
+  const { isSuccess } = yield* answerTo(
+    request(
+      doReportProblemRequest,
+      [REPORT_PROBLEM_SUCCESS, REPORT_PROBLEM_FAILURE],
+      orderId,
+      form,
+    ),
+  );
+  NavigationService.navigate(isSuccess ? 'reportResult' : 'reportFailure', { orderId });
+}
+
+function formOf(state: StoreState) {
+  const form = new FormData();
+  form.append('reason', getReason(state) ?? '');
+  form.append('reasonDetail', getReasonDetail(state) ?? '');
+  form.append('subject', getSubject(state) ?? '');
+  for (const photo of getImageFileList(state) ?? []) appendPhoto(form, 'files', photo);
+  return form;
+}
+
+/** An upload has no time-out: a second submit is the way out of one that hangs. */
+export const reportProblemWorkflow = guarded(
+  takeLatest,
+  REPORT_PROBLEM_REQUEST,
+  untilSignOut(sendReport),
+);

@@ -1,0 +1,74 @@
+import { type SagaGenerator, select } from 'typed-redux-saga';
+import type { ApiError } from '../../services/request/ApiError';
+import { OrderFailPaymentFlowError } from './OrderFailPaymentFlowError';
+import { type OpenPayment, orderIdOf, type Payment } from './Payment';
+import { confirmOrderPayment, readOwedCents } from './paymentCalls';
+import {
+  type Doubt,
+  doubtsAbout,
+  endDoubt,
+  getOwedCents,
+  keepInDoubt,
+  wasTaken,
+} from './paymentsInDoubt';
+
+/** The money is taken. `data` is the confirm's reply, if one came. */
+export interface Paid {
+  data?: unknown;
+}
+
+/** Confirms a payment for the first time. Throws unless it is known to be taken. */
+export function* takePayment(payment: OpenPayment): SagaGenerator<Paid> {
+  const orderId = orderIdOf(payment);
+  // The store's figure may be from before a payment made elsewhere, which would then pass for this one.
+  const owed = yield* tryToReadOwed(orderId);
+  // An earlier try may have arrived while the consumer was with the bank or Apple Pay.
+  if (doubtsAbout(payment).some((doubt) => wasTaken(doubt, owed))) return {};
+  return yield* confirm({ payment, owedBefore: owed ?? (yield* select(getOwedCents(orderId))) });
+}
+
+/** Goes on with an earlier try that got no answer. Gives nothing when the payment is to start afresh. */
+export function* resumePayment(payment: Payment): SagaGenerator<Paid | undefined> {
+  const doubts = doubtsAbout(payment);
+  if (!doubts.length) return undefined;
+  const owed = yield* readOwedCents(orderIdOf(payment));
+  if (doubts.some((doubt) => wasTaken(doubt, owed))) return {};
+  const same = doubts.find((doubt) => doubt.payment.method === payment.method);
+  // The service pays a trace once, however often it is confirmed.
+  return same && (yield* confirm(same, true));
+}
+
+function* confirm(attempt: Doubt, isRepeat = false): SagaGenerator<Paid> {
+  try {
+    return { data: yield* confirmOrderPayment(attempt.payment) };
+  } catch (error) {
+    const wasSent = !(error instanceof OrderFailPaymentFlowError);
+    if (!wasSent) throw error;
+    const status = (error as ApiError).error;
+    const isRefused = isRefusal(status);
+    if (isRefused && !isRepeat) throw error;
+
+    if (isRefused && !turnedAway.includes(status)) endDoubt(attempt);
+    else keepInDoubt(attempt);
+    // A repeat may be refused just because the first has arrived by now.
+    if (wasTaken(attempt, yield* tryToReadOwed(orderIdOf(attempt.payment)))) return {};
+    throw error;
+  }
+}
+
+const REQUEST_TIMEOUT = 408;
+
+/** A time-out, a lost connection or a fault of the service is none. */
+const isRefusal = (status?: number): status is number =>
+  status !== undefined && status < 500 && status !== REQUEST_TIMEOUT;
+
+/** Not signed in, still busy, too many calls: none of these says what became of the first confirm. */
+const turnedAway = [401, 409, 429];
+
+function* tryToReadOwed(orderId: string): SagaGenerator<number | undefined> {
+  try {
+    return yield* readOwedCents(orderId);
+  } catch {
+    return undefined;
+  }
+}

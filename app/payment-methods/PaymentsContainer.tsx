@@ -1,0 +1,157 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { t } from '../i18n/translator';
+import { easeNextLayout } from '../platform/layoutAnimation';
+import { getCardIssuerCheckEnabled } from '../services/flags/store/selectors';
+import { TLButton } from '../ui/buttons/TLButton';
+import { TLKeyboardAwareScrollView } from '../ui/inputs/TLKeyboardAwareScrollView';
+import { LoadingBody } from '../ui/screens/LoadingBody';
+import { TLText } from '../ui/text/TLText';
+import { atoms } from '../ui/theme/theme';
+import { ApplePayListItem } from './ApplePayListItem';
+import { ApplePaySetUpButton } from './ApplePaySetUpButton';
+import { BlockedCardNotice } from './BlockedCardNotice';
+import { ChooserTabs } from './chooser/ChooserTabs';
+import { OrderCards } from './chooser/OrderCards';
+import { useChoice } from './chooser/useChoice';
+import { LearnApplePayLink } from './LearnApplePayLink';
+import { PaymentCardForm } from './PaymentCardForm';
+import { addCardError } from './store/actions';
+import type { CardParams } from './store/records';
+import * as cards from './store/selectors';
+import { useApplePayOffer } from './useApplePayOffer';
+
+export interface PaymentChoice {
+  /** Of no use with Apple Pay. */
+  cardParams: CardParams;
+  isNewCard: boolean;
+  isPayingWithApplePay: boolean;
+}
+
+interface Props {
+  /** What the order is paid with now. */
+  cardToken?: string | null;
+  cardMethod?: string | null;
+  confirmAction: (choice: PaymentChoice) => void;
+  showAllCards?: boolean;
+  buttonDisabledUntilSelectionChanges?: boolean;
+  showApplePayPayNow?: boolean;
+  showFailureModal?: boolean;
+}
+
+const getIsBusy = (state: StoreState) =>
+  cards.getIsFetching(state) || cards.getIsPosting(state) || state.order.isPosting;
+
+/** Chooses what pays an order, in the older design. It fills the room it is given, and scrolls. */
+export function PaymentsContainer({
+  cardToken = null,
+  cardMethod = null,
+  confirmAction,
+  showAllCards = false,
+  buttonDisabledUntilSelectionChanges = false,
+  showApplePayPayNow = false,
+  showFailureModal,
+}: Props) {
+  const dispatch = useDispatch();
+  const isBusy = useSelector(getIsBusy);
+  const hasCards = useSelector(cards.hasCards);
+  const newCard = useSelector(cards.getNewCard);
+  const token = useSelector(cards.getExistingCardToken);
+  const selectedCard = useSelector(cards.getSelectedCard);
+  const cardSecurityCode = useSelector(cards.getExistingCardSecurityCode);
+  const isOnNewCardTab = useSelector(cards.getNewCardTabSelected);
+  const checksIssuer = useSelector(getCardIssuerCheckEnabled);
+  const applePay = useApplePayOffer(showApplePayPayNow);
+  const { applePaySelected, selectApplePay, selectCard } = useChoice(cardToken, cardMethod);
+  const [showsAll, setShowsAll] = useState(showAllCards || !cardToken);
+  const [hasConfirmed, setHasConfirmed] = useState(false);
+
+  const isApplePayOrder = cardMethod === 'APPLE_PAY';
+  const hasTabs = hasCards || isApplePayOrder;
+  const showsForm = isOnNewCardTab || !hasTabs;
+  const isNewCard = isOnNewCardTab || !hasCards;
+  const isBlocked = checksIssuer && !applePaySelected && !selectedCard?.allowed;
+  const hasChanged = applePaySelected ? !isApplePayOrder : token !== cardToken;
+  const isDisabled =
+    !showsForm && (isBlocked || (buttonDisabledUntilSelectionChanges && !hasChanged));
+
+  function confirm(isPayingWithApplePay: boolean) {
+    if (!isNewCard && selectedCard?.cvvRequired && !cardSecurityCode) {
+      dispatch(addCardError(t('payments.container.clientSideValidation')));
+      if (!isPayingWithApplePay) return;
+    }
+    setHasConfirmed(true);
+    const cardParams = isNewCard ? newCard : { token, cardSecurityCode };
+    confirmAction({ cardParams, isNewCard, isPayingWithApplePay });
+  }
+
+  function showAll() {
+    easeNextLayout();
+    setShowsAll(true);
+  }
+
+  if (isBusy) return <LoadingBody style={atoms.pv4} />;
+
+  const continueButton = (
+    <TLButton
+      accessibilityLabel="confirmButton"
+      testID="confirmPaymentButton"
+      I18nId="payments.container.continue"
+      style={showsForm ? atoms.mb3 : atoms.mv3}
+      disabled={isDisabled}
+      onPress={() => confirm(false)}
+    />
+  );
+
+  const form = (
+    <>
+      <PaymentCardForm isLoading={hasConfirmed} showFailureModal={showFailureModal} />
+      <View style={atoms.mt3}>{continueButton}</View>
+      {applePay.isSettable && <ApplePaySetUpButton />}
+    </>
+  );
+
+  const canContinue = applePay.isSettable ? hasCards : !applePaySelected || applePay.canPayNow;
+  const savedMethods = (
+    <>
+      <OrderCards
+        cardToken={cardToken}
+        selectedToken={applePaySelected ? null : token}
+        showsAll={showsAll}
+        onShowAll={showAll}
+        onSelect={selectCard}
+      />
+      {(applePay.isUsable || isApplePayOrder) && (
+        <>
+          <ApplePayListItem selectable selected={applePaySelected} onPress={selectApplePay} />
+          <LearnApplePayLink />
+        </>
+      )}
+      {isApplePayOrder && applePaySelected && !applePay.isPossible && (
+        <TLText I18nId="payments.container.issueText" style={[atoms.f6, atoms.mt3]} />
+      )}
+      {isBlocked && selectedCard && <BlockedCardNotice card={selectedCard} />}
+      {applePaySelected && applePay.isUsable ? (
+        <TLButton
+          I18nId="payments.container.confirm"
+          style={atoms.mv3}
+          disabled={isDisabled}
+          onPress={() => confirm(true)}
+        />
+      ) : (
+        canContinue && continueButton
+      )}
+      {applePay.isSettable && <ApplePaySetUpButton />}
+    </>
+  );
+
+  return (
+    <View style={atoms.flx_i}>
+      {hasTabs && <ChooserTabs />}
+      <TLKeyboardAwareScrollView>
+        <View style={[atoms.ph4, atoms.pv3]}>{showsForm ? form : savedMethods}</View>
+      </TLKeyboardAwareScrollView>
+    </View>
+  );
+}

@@ -1,0 +1,87 @@
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { isOpen } from '../../base/navigation/isOpen';
+import { NAVIGATE } from '../../base/navigation/records';
+import type { RouteName } from '../../base/navigation/routes';
+import type { ScreenProps } from '../../base/navigation/table';
+import { t } from '../../i18n/translator';
+import { dismissKeyboard } from '../../platform/keyboard';
+import { showBillingAddress } from '../../profile/store/addresses';
+import { getCountryCode } from '../../profile/store/consumerSelectors';
+import { AddressItem } from '../../ui/cards/AddressItem';
+import { TLCardForm } from '../../ui/cards/TLCardForm';
+import { TLLoadingContainer } from '../../ui/screens/TLLoadingContainer';
+import { TLErrorText } from '../../ui/text/TLErrorText';
+import { TLTitleText } from '../../ui/text/TLTitleText';
+import { atoms } from '../../ui/theme/theme';
+import { CardFailureModal } from '../CardFailureModal';
+import { listCards, paymentAddCard, resetNewCard } from '../store/actions';
+import type { NewCard } from '../store/records';
+import * as cards from '../store/selectors';
+
+interface AddCardParams {
+  /** Where a success leads; without it, one screen back. */
+  backRouteName?: RouteName;
+}
+
+declare global {
+  interface RouteParameters {
+    addCard: AddCardParams;
+    addCardInPreApprovals: AddCardParams;
+    tolvenarCardAddNewCard: AddCardParams;
+  }
+}
+
+export function AddCardScreen({ navigation }: ScreenProps<'addCard'>) {
+  const dispatch = useDispatch();
+  const countryCode = useSelector(getCountryCode);
+  const newCard = useSelector(cards.getNewCard);
+  const address = useSelector(cards.getBillingAddress) ?? null;
+  const isPosting = useSelector(cards.getIsPosting);
+  const errorMessage = useSelector(cards.getErrorMessage);
+  const showFailureModal = useSelector(cards.getShowFailureModal);
+  const challenge = useSelector(cards.get3DSChallengeState);
+  const [submitted, setSubmitted] = useState<NewCard>();
+
+  useEffect(() => () => void dispatch(resetNewCard()), [dispatch]);
+
+  function submit(card: NewCard) {
+    dismissKeyboard();
+    setSubmitted(card);
+    dispatch(paymentAddCard({ ...card, address }, 'PROFILE', finish));
+  }
+
+  function finish() {
+    dispatch(listCards());
+    const { routeName, params } = navigation.state;
+    // Whoever has left meanwhile stays where they are.
+    if (!isOpen(routeName as RouteName)) return;
+    if (params?.backRouteName)
+      navigation.dispatch({ type: NAVIGATE, routeName: params.backRouteName });
+    else navigation.goBack();
+  }
+
+  return (
+    <View style={atoms.flx_i}>
+      <TLLoadingContainer scroll isLoading={isPosting}>
+        <TLTitleText style={atoms.mb4}>{t('cards.addCard.header')}</TLTitleText>
+        <TLCardForm
+          initialCard={submitted ?? newCard}
+          buttonTitle={t('cards.addCard.createCard')}
+          isLoading={submitted !== undefined}
+          disableAutofocus={challenge !== null || showFailureModal}
+          onSubmit={submit}
+        >
+          {showBillingAddress(countryCode) && <AddressItem />}
+          {errorMessage !== undefined && !showFailureModal && (
+            <TLErrorText accessibilityLabel="Error message" style={atoms.mt3}>
+              {errorMessage}
+            </TLErrorText>
+          )}
+        </TLCardForm>
+      </TLLoadingContainer>
+      <CardFailureModal />
+    </View>
+  );
+}

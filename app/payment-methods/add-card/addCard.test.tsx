@@ -1,0 +1,60 @@
+import { act, fireEvent, screen } from '@testing-library/react';
+import { expect, test } from 'vitest';
+import { faceOf } from '../../../server/cards/testCards';
+import { drawApp } from '../../../tests/drawApp';
+import { goTo } from '../../../tests/goTo';
+import { screens } from '../screens';
+import {
+  LIST_CARDS_REQUEST,
+  newCardDetailsChanged,
+  PAYMENT_ADD_CARD_REQUESTED,
+} from '../store/actions';
+
+const { addCard, addCardAddressManual } = screens;
+const press = (text: string) => fireEvent.click(screen.getByText(text));
+
+test.each([
+  [{}, 'preApprovalPaymentList'],
+  [{ backRouteName: 'preApproval' }, 'preApproval'],
+])('opened with %j, a success leads to %s', (params, destination) => {
+  const app = drawApp({ addCard });
+  const { number, holder, month, year, code } = faceOf('4111111111111111');
+  app.dispatch(
+    newCardDetailsChanged({
+      cardNumber: number,
+      cardHolderName: holder,
+      cardExpiryMonth: month,
+      cardExpiryYear: year,
+      cardSecurityCode: code,
+    }),
+  );
+  act(() => goTo('preApprovalPaymentList', {}));
+  act(() => goTo('addCardInPreApprovals', params));
+  press('Add this card');
+  const request = app.actions.find(({ type }) => type === PAYMENT_ADD_CARD_REQUESTED);
+  expect(request).toMatchObject({
+    originPath: 'PROFILE',
+    cardParams: { cardNumber: number, address: null },
+  });
+  act(request?.callback as () => void);
+  expect(app.route().routeName).toBe(destination);
+  expect(app.types()).toContain(LIST_CARDS_REQUEST);
+});
+
+test('a typed address returns to the order’s form once it is complete', () => {
+  const app = drawApp({ addCardAddressManual });
+  for (const route of ['orderPayment', 'ordersAddressSearch', 'ordersAddressManual'])
+    act(() => goTo(route, {}));
+  const type = (label: string, value: string) =>
+    fireEvent.change(screen.getByLabelText(label), { target: { value } });
+  press('Continue');
+  expect(app.getState().cards.newCard.address).toBeUndefined();
+  type('street1', '1 Elm');
+  type('state', 'Yorks');
+  type('postcode', 'LS1');
+  press('Continue');
+  screen.getByText('City is required');
+  type('city', 'Otley');
+  press('Continue');
+  expect(app.route().routeName).toBe('orderPayment');
+});

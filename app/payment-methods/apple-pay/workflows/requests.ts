@@ -1,0 +1,77 @@
+import type { Action } from 'redux';
+import { put, takeLatest } from 'typed-redux-saga';
+import { getRoute } from '../../../base/navigation/activeRoute';
+import { NavigationService } from '../../../base/navigation/NavigationService';
+import { BACK } from '../../../base/navigation/records';
+import { guarded } from '../../../base/workflows/guarded';
+import { untilSignOut } from '../../../base/workflows/untilSignOut';
+import * as api from '../../../services/api/paymentMethods';
+import { request } from '../../../services/requestActions';
+import { answerTo } from '../../../services/workflows/answerTo';
+import * as applePay from '../store/actions';
+import type { PaymentRoutingConfig } from '../store/reducer';
+
+export const watchGetApplePayPaymentRouting = guarded(
+  takeLatest,
+  applePay.GET_APPLE_PAY_PAYMENT_ROUTING_REQUEST,
+  function* doGetApplePayPaymentRouting(action: Action<string> & { merchantIdentifier: string }) {
+    yield* put(
+      request(
+        api.doFetchApplePayPaymentRouting,
+        [
+          applePay.GET_APPLE_PAY_PAYMENT_ROUTING_SUCCESS,
+          applePay.GET_APPLE_PAY_PAYMENT_ROUTING_FAILURE,
+        ],
+        action.merchantIdentifier,
+      ),
+    );
+  },
+);
+
+interface Exchange extends Action<string>, PaymentRoutingConfig {
+  consumerId: string;
+  transactionReference: { id: string };
+  source: object;
+}
+
+export const watchExchangeApplePayToken = guarded(
+  takeLatest,
+  applePay.EXCHANGE_APPLE_PAY_TOKEN_FOR_PAYMENT_TOKEN_REQUEST,
+  function* doExchangeApplePayToken(exchange: Exchange) {
+    yield* put(
+      request(
+        api.doExchangeAppleTokenForPaymentToken,
+        [
+          applePay.EXCHANGE_APPLE_PAY_TOKEN_FOR_PAYMENT_TOKEN_SUCCESS,
+          applePay.EXCHANGE_APPLE_PAY_TOKEN_FOR_PAYMENT_TOKEN_FAILURE,
+        ],
+        exchange.consumerId,
+        exchange.transactionReference,
+        exchange.source,
+        exchange.paymentRoutingKey,
+        exchange.paymentUrl,
+      ),
+    );
+  },
+);
+
+function* doChangePreferredPaymentMethodAsApplePay({
+  shouldGoBack,
+}: ReturnType<typeof applePay.changePreferredPaymentMethodAsApplePay>) {
+  const list = getRoute(NavigationService.state());
+  const { isSuccess } = yield* answerTo(
+    request(api.doChangePreferredPaymentMethodAsApplePay, [
+      applePay.CHANGE_PREFERRED_PAYMENT_METHOD_TO_APPLE_PAY_SUCCESS,
+      applePay.CHANGE_PREFERRED_PAYMENT_METHOD_TO_APPLE_PAY_FAILURE,
+    ]),
+  );
+  // By its key: the consumer may have left the list meanwhile.
+  if (isSuccess && shouldGoBack && 'key' in list)
+    NavigationService.dispatch({ type: BACK, key: list.key });
+}
+
+export const watchChangePreferredPaymentMethodAsApplePay = guarded(
+  takeLatest,
+  applePay.CHANGE_PREFERRED_PAYMENT_METHOD_TO_APPLE_PAY_REQUEST,
+  untilSignOut(doChangePreferredPaymentMethodAsApplePay),
+);

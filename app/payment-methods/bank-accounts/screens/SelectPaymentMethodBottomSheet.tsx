@@ -1,0 +1,69 @@
+import type { ReactNode } from 'react';
+import { TouchableOpacity, type TouchableOpacityProps, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import type { ScreenProps } from '../../../base/navigation/table';
+import { BankIcon } from '../../../icons/drawn/BankIcon';
+import { TLCardIconBlack } from '../../../icons/drawn/TLCardIconBlack';
+import { ChevronIconThin } from '../../../icons/free/ChevronIconThin';
+import { ProductAnalytics } from '../../../services/analytics/ProductAnalytics';
+import { TLBottomSheet } from '../../../ui/sheets/TLBottomSheet';
+import { TLText } from '../../../ui/text/TLText';
+import { atoms, palette } from '../../../ui/theme/theme';
+import { navigateToBankAccount } from '../../store/paymentMethodNavigationActions';
+
+/** Both options lead to screens beneath the sheet, which closes it. */
+export function SelectPaymentMethodBottomSheet({ navigation }: ScreenProps) {
+  const dispatch = useDispatch();
+
+  function choose(paymentMethod: 'bank' | 'card') {
+    ProductAnalytics.logEventWithProps('Selected Payment Method', { paymentMethod });
+    if (paymentMethod === 'bank') dispatch(navigateToBankAccount());
+    else navigation.navigate('addCard');
+  }
+
+  return (
+    <TLBottomSheet
+      hidePill
+      header={
+        <TLText
+          numberOfLines={1}
+          I18nId="payments.methodSelect.title"
+          style={[atoms.f4, atoms.b, atoms.ph4, atoms.mtauto, atoms.mb1]}
+        />
+      }
+    >
+      <View style={[atoms.ph4, atoms.pb5]}>
+        <Option
+          testID="addBankAccountBottomsheet"
+          icon={<BankIcon />}
+          I18nId="payments.methodSelect.addBank"
+          style={[atoms.bb, atoms.b__strokeGray]}
+          onPress={() => choose('bank')}
+        />
+        <Option
+          testID="addCardBottomsheet"
+          icon={<TLCardIconBlack />}
+          I18nId="payments.methodSelect.addCard"
+          onPress={() => choose('card')}
+        />
+      </View>
+    </TLBottomSheet>
+  );
+}
+
+interface OptionProps extends TouchableOpacityProps {
+  icon: ReactNode;
+  I18nId: string;
+}
+
+const Option = ({ icon, I18nId, style, ...pressable }: OptionProps) => (
+  <TouchableOpacity
+    accessibilityRole="button"
+    style={[atoms.flx_row, atoms.aic, atoms.pv3, style]}
+    {...pressable}
+  >
+    <View style={[atoms.w2, atoms.aic]}>{icon}</View>
+    <TLText I18nId={I18nId} style={[atoms.flx_i, atoms.f5, atoms.fw3, atoms.ml3]} />
+    <ChevronIconThin size={18} color={palette.gray80} />
+  </TouchableOpacity>
+);

@@ -1,0 +1,3 @@
+import { PaymentListScreen } from '../PaymentListScreen';
+
+export const PreApprovalPaymentList = () => <PaymentListScreen showDoneButton />;

@@ -1,0 +1,31 @@
+import { useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { getAchAddBankEnabled } from '../../services/flags/store/selectors';
+import { useIsLoading } from '../../services/loading/isLoading';
+import { hideApplePayToolTip, updateApplePayAvailability } from '../apple-pay/store/actions';
+import { getShowApplePayToolTip } from '../apple-pay/store/selectors';
+import { GET_BANK_ACCOUNT_ELIGIBILITY_REQUEST } from '../bank-accounts/store/actions';
+import { listCards } from '../store/actions';
+import { getCards, getIsFirstFetching, getIsPosting } from '../store/selectors';
+
+/** The saved cards, loaded afresh as a list opens. */
+export function useCardList() {
+  const dispatch = useDispatch();
+  const cards = useSelector(getCards);
+  const isPosting = useSelector(getIsPosting);
+  const isFirstFetching = useSelector(getIsFirstFetching);
+  const offersBanks = useSelector(getAchAddBankEnabled);
+  const awaitsEligibility = useIsLoading(GET_BANK_ACCOUNT_ELIGIBILITY_REQUEST);
+  const hasToolTip = useSelector(getShowApplePayToolTip);
+
+  useEffect(() => {
+    dispatch(listCards());
+    dispatch(updateApplePayAvailability());
+    if (hasToolTip) dispatch(hideApplePayToolTip());
+  }, [dispatch, hasToolTip]);
+
+  // A first list that failed is no longer awaited: its error shows.
+  const hasFailed = useSelector(({ loading }: StoreState) => loading.LIST_CARDS === 'FAILURE');
+  const isFetching = (isFirstFetching && !hasFailed) || (offersBanks && awaitsEligibility);
+  return { cards, isFetching, isLoading: isPosting || (isFetching && cards.length === 0) };
+}

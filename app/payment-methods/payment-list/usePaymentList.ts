@@ -1,0 +1,58 @@
+import { useEffect, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { useIsFocused } from '../../base/navigation/useIsFocused';
+import { useIsLoading } from '../../services/loading/isLoading';
+import { CHANGE_PREFERRED_PAYMENT_METHOD_TO_APPLE_PAY_REQUEST } from '../apple-pay/store/actions';
+import {
+  getIsApplePayPreferredPaymentMethod,
+  getIsApplePayStandardPossibleAndUsable,
+} from '../apple-pay/store/selectors';
+import { getBankAccountEligibility } from '../bank-accounts/store/actions';
+import { useCardList } from './useCardList';
+import { useSavePreferred } from './useSavePreferred';
+
+export interface PaymentListOptions {
+  /** The button that saves the selection and goes back. */
+  showDoneButton?: boolean;
+  /** A tap saves at once, and the list stays. */
+  saveOnSelect?: boolean;
+}
+
+/** What both designs of the profile's list do. A selection is a card's token; none stands for Apple Pay. */
+export function usePaymentList(saveOnSelect: boolean) {
+  const dispatch = useDispatch();
+  const { cards, isLoading } = useCardList();
+  const save = useSavePreferred(!saveOnSelect);
+  const isFocused = useIsFocused();
+  const isApplePayUsable = useSelector(getIsApplePayStandardPossibleAndUsable);
+  const isApplePayPreferred = useSelector(getIsApplePayPreferredPaymentMethod);
+  const isSavingApplePay = useIsLoading(CHANGE_PREFERRED_PAYMENT_METHOD_TO_APPLE_PAY_REQUEST);
+  const stored = isApplePayPreferred ? undefined : cards.find((card) => card.preferred)?.token;
+
+  useEffect(() => {
+    if (isFocused) dispatch(getBankAccountEligibility());
+  }, [dispatch, isFocused]);
+
+  const [selection, setSelection] = useState(stored);
+  const [known, setKnown] = useState({ cards, stored, isSavingApplePay });
+  const isOutdated = known.cards !== cards || known.stored !== stored;
+  if (isOutdated || known.isSavingApplePay !== isSavingApplePay) {
+    setKnown({ cards, stored, isSavingApplePay });
+    // Apple Pay stays marked after its answer only if it is the preference now.
+    if (isOutdated || (!isSavingApplePay && !selection)) setSelection(stored);
+  }
+
+  return {
+    cards,
+    isLoading,
+    isApplePayUsable,
+    isApplePayPreferred,
+    selection,
+    select(token?: string) {
+      setSelection(token);
+      if (saveOnSelect) save(token);
+    },
+    canConfirm: selection !== stored && !isSavingApplePay,
+    confirm: () => save(selection),
+  };
+}

@@ -1,0 +1,12 @@
+import { atomSizes, atoms } from '../../ui/theme/theme';
+
+export const row = [atoms.flx_row, atoms.aic, { height: 2 * atomSizes.h2 }];
+
+/** The rows of the newer design form one rounded box. */
+export const outlined = [
+  atoms.b__gray80,
+  atoms.ph3,
+  { borderLeftWidth: 0.5, borderRightWidth: 0.5 },
+];
+export const roundTop = { borderTopLeftRadius: 12, borderTopRightRadius: 12 };
+export const roundBottom = { borderBottomLeftRadius: 12, borderBottomRightRadius: 12 };

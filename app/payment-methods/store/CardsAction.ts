@@ -1,0 +1,20 @@
+import type { FailureAction } from '../../services/errorHelpers';
+import type { updateBillingAddress } from './actions';
+import type { NewCard, ThreeDSOrigin } from './records';
+
+/** What the actions that the slice takes may carry. */
+export interface CardsAction extends FailureAction {
+  // biome-ignore lint/suspicious/noExplicitAny: each call has a reply of its own
+  data?: any;
+  cardToken?: string;
+  token?: string | null;
+  securityCode?: string | null;
+  newCard?: NewCard;
+  address?: ReturnType<typeof updateBillingAddress>['address'];
+  errorKey?: string;
+  errorMessage?: string;
+  resultCode?: number | string;
+  failure?: Pick<FailureAction, 'error'> & { json?: { errorCode?: string } };
+  reported?: boolean;
+  originPath?: ThreeDSOrigin;
+}

@@ -1,0 +1,106 @@
+import { isIOS } from '../../base/platformHelpers';
+import { scanAndConvertFields, stateFromResponse } from '../../base/responseNormalizers';
+import { mapToBillingAddress, showBillingAddress } from '../../profile/store/addresses';
+import { defaultError } from '../../services/errorHelpers';
+import type { CardsAction } from './CardsAction';
+import { validateBillingAddress } from './cardValidators';
+import { handleTokenizeCardError } from './errorMaps';
+import type { Card, NewCard, ScanResult } from './records';
+import { type CardsState, initialState } from './state';
+
+// The changes of the cards slice that take more than a line.
+
+type Change = Partial<CardsState>;
+
+export function listed({ items, preferredCardToken }: CardsState, { data }: CardsAction): Change {
+  const cards: Card[] = Array.isArray(data) ? data.filter((card) => card?.token) : [];
+  const fetchedIds = cards.map(({ token }) => token);
+  return {
+    ...stateFromResponse<Card>(cards, items, 'token'),
+    fetchedIds,
+    preferredCardToken: fetchedIds.find((token) => token === preferredCardToken) ?? null,
+  };
+}
+
+export function preferredReceived({ items }: CardsState, { data }: CardsAction): Change {
+  const card = scanAndConvertFields<Card>(data);
+  if (!card.token) return {};
+  return { items: { ...items, [card.token]: card }, preferredCardToken: card.token };
+}
+
+export function added(state: CardsState, { data }: CardsAction): Change {
+  const newCard = emptyNewCard(state);
+  if (!data?.token) return { newCard };
+  return {
+    newCard,
+    items: { ...markedPreferred(state, []), [data.token]: data },
+    fetchedIds: [...new Set([...state.fetchedIds, data.token])],
+    preferredCardToken: data.token,
+  };
+}
+
+export const preferredChosen = (state: CardsState, { cardToken = '' }: CardsAction): Change => ({
+  items: markedPreferred(state, [cardToken]),
+  preferredBeforeChange:
+    state.preferredBeforeChange ??
+    Object.values(state.items).flatMap(({ token, preferred }) => (preferred ? [token] : [])),
+});
+
+export const preferredRefused = (state: CardsState): Change =>
+  state.preferredBeforeChange
+    ? { items: markedPreferred(state, state.preferredBeforeChange), preferredBeforeChange: null }
+    : {};
+
+const markedPreferred = ({ items }: CardsState, tokens: readonly string[]) =>
+  Object.fromEntries(
+    Object.entries(items).map(([token, card]) => [
+      token,
+      { ...card, preferred: tokens.includes(token) },
+    ]),
+  );
+
+export const emptyNewCard = ({ newCard: { address } }: CardsState): NewCard =>
+  address === undefined ? initialState.newCard : { ...initialState.newCard, address };
+
+export function tokenisationFailed({ reported, failure, resultCode }: CardsAction): Change {
+  if (reported) return {};
+  const reply = failure?.error?.json ?? failure?.json;
+  return { error: handleTokenizeCardError(reply?.errorCode ?? resultCode ?? defaultError) };
+}
+
+export function consumerReceived({ newCard }: CardsState, { data }: CardsAction): Change {
+  const home = data?.profile?.address;
+  const address =
+    home && showBillingAddress(data.countryCode)
+      ? mapToBillingAddress(home, data.countryCode)
+      : null;
+  const prefersApplePay = isIOS && data?.preferredPaymentMethod === 'APPLE_PAY';
+  return {
+    newCard: { ...newCard, address },
+    preferredPaymentMethod: prefersApplePay ? 'APPLE_PAY' : 'CREDIT_CARD',
+  };
+}
+
+export function addressChanged(
+  { newCard }: CardsState,
+  { address: given = {} }: CardsAction,
+): Change {
+  const address = mapToBillingAddress(given, given.country);
+  // A typed one is judged as typed: the stored one has its state in place of a missing city.
+  const wasFound = given.line1 !== undefined || given.suburb !== undefined;
+  const verdict = validateBillingAddress(wasFound ? address : given);
+  return {
+    newCard: { ...newCard, address },
+    error: verdict.isValid ? null : { message: verdict.description },
+  };
+}
+
+export const checkStarted = ({ threeDSChallenge }: CardsState, { data }: CardsAction): Change =>
+  data?.challengeRequired
+    ? { threeDSChallenge: { ...threeDSChallenge, ...data } }
+    : { threeDSChallenge: null, threeDSOrigin: null };
+
+export function scanResultOf({ data }: CardsAction): ScanResult {
+  if (data?.isMatched === true) return 'match';
+  return data?.isRetryable === true ? 'noMatch' : 'limitReached';
+}

@@ -1,0 +1,3 @@
+import { phonePart } from './phonePart';
+
+export const vibrate = () => phonePart('vibration').shake();

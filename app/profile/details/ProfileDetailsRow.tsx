@@ -1,0 +1,54 @@
+import type { ReactNode } from 'react';
+import { TouchableOpacity, View } from 'react-native';
+import { t } from '../../i18n/translator';
+import { NextArrowIcon } from '../../icons/IconIndex';
+import { TLText } from '../../ui/text/TLText';
+import { atoms, palette } from '../../ui/theme/theme';
+
+interface Props {
+  title: string;
+  value?: string | null;
+  numberOfLines?: number;
+  /** Without it the row can't be pressed. */
+  onPress?: () => void;
+  linkText?: string;
+  /** In the place of the link. */
+  right?: ReactNode;
+  children?: ReactNode;
+}
+
+/** A row of the older details, with its line below. */
+export function ProfileDetailsRow({
+  title,
+  value,
+  numberOfLines = 1,
+  onPress,
+  linkText = t('consumer.deliveryAddress.updateProfile.titleLinkText'),
+  right,
+  children,
+}: Props) {
+  const Frame = onPress ? TouchableOpacity : View;
+  return (
+    <Frame
+      testID={`profileRow:${title}`}
+      style={[atoms.pv3, atoms.bb, atoms.b__strokeGray]}
+      {...(onPress && { accessibilityRole: 'button', onPress })}
+    >
+      <View style={[atoms.flx_row, atoms.aic, atoms.mb1]}>
+        <TLText style={[atoms.flx_i, atoms.f5, atoms.b]}>{title}</TLText>
+        {right ?? (
+          <>
+            <TLText style={[atoms.f6, atoms.b, atoms.secondary, atoms.mr1]}>{linkText}</TLText>
+            <NextArrowIcon size={14} color={palette.secondary} />
+          </>
+        )}
+      </View>
+      {value ? (
+        <TLText numberOfLines={numberOfLines} style={[atoms.f6, atoms.darkestGray]}>
+          {value}
+        </TLText>
+      ) : null}
+      {children}
+    </Frame>
+  );
+}

@@ -1,0 +1,2 @@
+/** The line that was refused last, and why. */
+export const getAddressRefusal = ({ address }: StoreState) => address;

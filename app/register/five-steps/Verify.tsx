@@ -1,0 +1,44 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { VERIFICATION_CODE_LENGTH } from '../../base/constants/limits';
+import { useIsFocused } from '../../base/navigation/useIsFocused';
+import { t } from '../../i18n/translator';
+import { TLCodeInput } from '../../ui/codes/TLCodeInput';
+import { TLOnboardingContainer } from '../../ui/screens/TLOnboardingContainer';
+import { TLBlueLink } from '../../ui/text/TLBlueLink';
+import { atoms } from '../../ui/theme/theme';
+import { ErrorLine } from '../forms/ErrorLine';
+import { useSmsCode } from '../forms/useSmsCode';
+import { getRegoState } from '../store/selectors';
+import { RegisterStepFooter } from './RegisterStepFooter';
+
+/** Step 2. The sixth digit sends the code. */
+export function Verify() {
+  const { isFetching, isPosting, errorMessage, successNotice } = useSelector(getRegoState);
+  const isInFront = useIsFocused();
+  const { send, resend } = useSmsCode();
+  const [code, setCode] = useState('');
+  if (errorMessage && code.length === VERIFICATION_CODE_LENGTH) setCode('');
+
+  function type(typed: string) {
+    if (typed.length === VERIFICATION_CODE_LENGTH) send(typed);
+    setCode(typed);
+  }
+
+  return (
+    <TLOnboardingContainer
+      header={t('register.verifyContainer.onboardingHeader')}
+      subheader={successNotice}
+      isLoading={isFetching || isPosting}
+      style={atoms.pt0}
+    >
+      <TLCodeInput testID="verifySMSInput" autoFocus={isInFront} value={code} handleChange={type} />
+      <View style={[atoms.asfs, atoms.mt3]}>
+        <TLBlueLink I18nId="register.verifyContainer.resendSMS" onPress={resend} />
+      </View>
+      <ErrorLine text={errorMessage} />
+      <RegisterStepFooter step={2} />
+    </TLOnboardingContainer>
+  );
+}

@@ -1,0 +1,51 @@
+import { useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { COUNTRY_CODES_BY_REGION } from '../../base/constants/regions';
+import { type CountryCode, settings } from '../../base/settings';
+import { clearError } from '../../base/workflows/clearError';
+import { initialiseLocale } from '../../i18n/locale';
+import { getRegionFromCountryCode } from '../../login/credentials/regionHelpers';
+import { setRegionData } from '../../profile/store/consumerActions';
+import { register } from '../store/actions';
+import { getErrorKey, getIsFetching } from '../store/selectors';
+import { autoFilledCredentials } from './autoFilled';
+
+interface Credentials {
+  email: string;
+  password: string;
+  mobile: string;
+  countryCode: CountryCode;
+}
+
+/** What is typed into the first step of either design, and how it is sent. */
+export function useCredentialsForm(initial: Omit<Credentials, 'password'>) {
+  const isFetching = useSelector(getIsFetching);
+  const errorKey = useSelector(getErrorKey);
+  const dispatch = useDispatch();
+  const [typed, setTyped] = useState<Credentials>(
+    () => autoFilledCredentials() ?? { ...initial, password: '' },
+  );
+  const change = (part: Partial<Credentials>) => setTyped((before) => ({ ...before, ...part }));
+
+  return {
+    ...typed,
+    enabledCountryCodes: COUNTRY_CODES_BY_REGION[settings.defaultRegion],
+    setEmail: (email: string) => change({ email }),
+    setMobile: (mobile: string) => change({ mobile }),
+    setPassword(password: string) {
+      if (errorKey === 'invalid_new_password') dispatch(clearError());
+      change({ password });
+    },
+    setCountryCode(countryCode: CountryCode) {
+      change({ countryCode });
+      dispatch(setRegionData(getRegionFromCountryCode(countryCode), countryCode));
+    },
+    send() {
+      // A second request would drop the reply of the first.
+      if (isFetching) return;
+      const { email, password, mobile, countryCode } = typed;
+      initialiseLocale(getRegionFromCountryCode(countryCode), countryCode);
+      dispatch(register(email, password, mobile, countryCode));
+    },
+  };
+}

@@ -1,0 +1,35 @@
+import { call, put, select, takeEvery } from 'typed-redux-saga';
+import { guarded } from '../../base/workflows/guarded';
+import { untilSignOut } from '../../base/workflows/untilSignOut';
+import { doLoyaltyStatusRequest } from '../../services/api/rewards';
+import { recall, remember } from '../../services/deviceMemory';
+import { mobileApiProxyRequest } from '../../services/requestActions';
+import { answerTo } from '../../services/workflows/answerTo';
+import * as loyalty from '../store/actions';
+import { getLoyaltyStatus } from '../store/selectors';
+import { HAS_SHOWN_LOYALTY_HUB_TUTORIAL, IS_A_NON_HELD_OUT_USER } from '../store/storageKeys';
+
+function* loadStatus() {
+  const { isSuccess } = yield* answerTo(
+    mobileApiProxyRequest(doLoyaltyStatusRequest, [
+      loyalty.GET_LOYALTY_STATUS_SUCCESS,
+      loyalty.GET_LOYALTY_STATUS_FAILURE,
+    ]),
+  );
+  if (isSuccess) {
+    const hasShownTutorial = yield* call(recall, HAS_SHOWN_LOYALTY_HUB_TUTORIAL);
+    remember(IS_A_NON_HELD_OUT_USER, 'true');
+    if (!hasShownTutorial) yield* put(loyalty.updateShowHubTutorial(true));
+  } else {
+    const isUnknown = (yield* select(getLoyaltyStatus)).errorKey === 'NOT_FOUND';
+    // Where a status has arrived before, the programme stays in sight while the service is down.
+    const hadStatus = yield* call(recall, IS_A_NON_HELD_OUT_USER);
+    yield* put(loyalty.setLoyaltyUserAsHeldOut(isUnknown || !hadStatus));
+  }
+}
+
+export const watchGetLoyaltyStatus = guarded(
+  takeEvery,
+  loyalty.GET_LOYALTY_STATUS_REQUEST,
+  untilSignOut(loadStatus),
+);

@@ -1,0 +1,97 @@
+import { beforeEach, expect, test } from 'vitest';
+import { appUnderTest, arrivalAt, until } from '../../../tests/appUnderTest';
+import { sentStatus } from '../../../tests/sentStatus';
+import { signOut } from '../../login/store/actions';
+import { phonePart } from '../../platform/phonePart';
+import { QUEUE_SNACK_BAR, type SnackBarConfig } from '../../ui/snackBar/store/actions';
+import * as actions from '../store/actions';
+import {
+  HAS_SHOWN_LOYALTY_HUB_TUTORIAL,
+  IS_A_NON_HELD_OUT_USER,
+  LAST_NUMBER_OFFERS_TO_ACTIVATE,
+} from '../store/storageKeys';
+
+const app = appUnderTest();
+const { items } = phonePart('storage');
+const STATUS = 'GET loyalty/v2/loyalty-status-v2';
+const slice = () => app.store.getState().loyalty;
+const markPhone = () => items.set({ ...items.get(), [IS_A_NON_HELD_OUT_USER]: 'true' });
+const messages = () =>
+  app.store.actions.flatMap(({ type, snackBarConfig }) =>
+    type === QUEUE_SNACK_BAR ? (snackBarConfig as SnackBarConfig).message : [],
+  );
+
+beforeEach(async () => {
+  await app.startIn('AU');
+  await app.logIn();
+});
+
+test('a status opens the programme, marks the phone and makes the tutorial due', async () => {
+  await app.service.replyNext(STATUS, { status: 200, body: sentStatus() });
+  app.store.dispatch(actions.getLoyaltyStatus());
+  await until(() => expect(slice()).toMatchObject({ isHeldOut: false, showHubTutorial: true }));
+  expect(items.get()[IS_A_NON_HELD_OUT_USER]).toBe('true');
+});
+
+test.each([
+  [false, 500, {}, true],
+  [true, 500, {}, false],
+  [true, 404, { errorCode: 'NOT_FOUND' }, true],
+  [false, 200, { tiers: [] }, true],
+])('marked phone: %s; status %i %j holds out: %s', async (isMarked, status, body, isHeldOut) => {
+  if (isMarked) markPhone();
+  await app.service.replyNext(STATUS, { status, body });
+  app.store.dispatch(actions.getLoyaltyStatus());
+  await app.store.seen(actions.SET_LOYALTY_USER_AS_HELD_OUT);
+  expect(slice()).toMatchObject({
+    isHeldOut,
+    status: { isFetching: false, errorMessage: 'Sorry, we encountered a problem' },
+  });
+  expect(IS_A_NON_HELD_OUT_USER in items.get()).toBe(isMarked);
+});
+
+test('a status that a sign-out lets go opens nothing for the next consumer', async () => {
+  markPhone();
+  await app.service.replyNext(STATUS, { status: 200, body: sentStatus(), delay: 60_000 });
+  app.store.dispatch(actions.getLoyaltyStatus());
+  app.store.dispatch(signOut());
+  await arrivalAt('launchRoot');
+  await app.service.release();
+  await app.logIn('new.au@example.com');
+  expect(slice()).toMatchObject({ isHeldOut: true, tiers: [], status: { errorMessage: null } });
+});
+
+test('claims are announced on the hub when they have become more, and when the tutorial closes', async () => {
+  async function offers(availableOffersCount: number, context: string, stored: string) {
+    await app.service.replyNext('GET loyalty/v2/offers', {
+      status: 200,
+      body: { availableOffersCount },
+    });
+    app.store.dispatch(actions.getOffers(true, context));
+    await until(() => expect(slice().offers.isFetching).toBe(false));
+    await until(() => expect(items.get()[LAST_NUMBER_OFFERS_TO_ACTIVATE]).toBe(stored));
+  }
+  await offers(2, 'hub', '2');
+  await offers(5, 'shopTab', '2');
+  await offers(1, 'hub', '1');
+  await offers(4, 'hub', '4');
+  await app.service.replyNext('POST loyalty/v2/offers/activate', {
+    status: 200,
+    body: { availableOffersCount: 3 },
+  });
+  app.store.dispatch(actions.activateOffers([7]));
+  await until(() => expect(items.get()[LAST_NUMBER_OFFERS_TO_ACTIVATE]).toBe('3'));
+  app.store.dispatch(actions.updateShowHubTutorial(false));
+  expect(messages()).toEqual([2, 4, 3].map((count) => `You can claim ${count} offer(s)!`));
+  await until(() => expect(items.get()[HAS_SHOWN_LOYALTY_HUB_TUTORIAL]).toBe('true'));
+});
+
+test('joining asks for no offers behind a closed gate', async () => {
+  await app.service.replyNext('PUT loyalty/v2/change-enrollment', {
+    status: 200,
+    body: { isEnrolled: true },
+  });
+  app.store.dispatch(actions.changeEnrollment(true));
+  await app.store.seen(actions.CHANGE_ENROLLMENT_SUCCESS);
+  expect(app.count(actions.GET_OFFERS_REQUEST)).toBe(0);
+});

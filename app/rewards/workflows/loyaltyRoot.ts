@@ -1,0 +1,24 @@
+import { all, fork } from 'typed-redux-saga';
+import {
+  watchChangeEnrollment,
+  watchChangeNPUFEnrollment,
+  watchGetNPUFEnrollment,
+} from './enrolments';
+import { watchGetGiftCards } from './loadGiftCards';
+import { watchGetLoyaltyStatus } from './loadStatus';
+import { watchActivateOffers, watchGetOffers, watchHubTutorial } from './offers';
+
+export function* loyaltyRoot(): Generator {
+  yield* all(
+    [
+      watchGetLoyaltyStatus,
+      watchChangeEnrollment,
+      watchGetOffers,
+      watchActivateOffers,
+      watchGetGiftCards,
+      watchHubTutorial,
+      watchGetNPUFEnrollment,
+      watchChangeNPUFEnrollment,
+    ].map((watch) => fork(watch)),
+  );
+}

@@ -1,0 +1,87 @@
+import { call, put, select, takeEvery } from 'typed-redux-saga';
+import { guarded } from '../../base/workflows/guarded';
+import { untilSignOut } from '../../base/workflows/untilSignOut';
+import { t } from '../../i18n/translator';
+import {
+  doActivateLoyaltyOffersRequest,
+  doGetLoyaltyOffersRequest,
+} from '../../services/api/rewards';
+import { recall, remember } from '../../services/deviceMemory';
+import { mobileApiProxyRequest } from '../../services/requestActions';
+import { answerTo } from '../../services/workflows/answerTo';
+import { queueSnackBar } from '../../ui/snackBar/store/actions';
+import * as loyalty from '../store/actions';
+import { getIsEnrolled, getLoyaltyOffersLimitFlag, getOffers } from '../store/selectors';
+import {
+  HAS_SHOWN_LOYALTY_HUB_TUTORIAL,
+  LAST_NUMBER_OFFERS_TO_ACTIVATE,
+} from '../store/storageKeys';
+
+function getLimitQuery(state: StoreState) {
+  const flag = getLoyaltyOffersLimitFlag(state);
+  return flag?.enabled ? `?limit=${Number(flag.limit) || 0}` : '';
+}
+
+function* loadOffers({ screenContext }: ReturnType<typeof loyalty.getOffers>) {
+  const { isSuccess } = yield* answerTo(
+    mobileApiProxyRequest(
+      doGetLoyaltyOffersRequest,
+      [loyalty.GET_OFFERS_SUCCESS, loyalty.GET_OFFERS_FAILURE],
+      yield* select(getLimitQuery),
+    ),
+  );
+  if (!isSuccess || screenContext !== 'hub') return;
+  const known = yield* call(recall, LAST_NUMBER_OFFERS_TO_ACTIVATE);
+  yield* announceClaimsAbove(Number.parseInt(known || '0', 10));
+  yield* rememberClaims();
+}
+
+function* claimOffers({ offerIds }: ReturnType<typeof loyalty.activateOffers>) {
+  const { isSuccess } = yield* answerTo(
+    mobileApiProxyRequest(
+      doActivateLoyaltyOffersRequest,
+      [loyalty.ACTIVATE_OFFERS_SUCCESS, loyalty.ACTIVATE_OFFERS_FAILURE],
+      offerIds,
+      yield* select(getLimitQuery),
+    ),
+  );
+  if (isSuccess) yield* rememberClaims();
+}
+
+function* closeTutorial({ show }: ReturnType<typeof loyalty.updateShowHubTutorial>) {
+  if (show) return;
+  remember(HAS_SHOWN_LOYALTY_HUB_TUTORIAL, 'true');
+  yield* announceClaimsAbove(0);
+}
+
+function* announceClaimsAbove(known: number) {
+  const { availableOffersCount: quantity } = yield* select(getOffers);
+  const isNews = quantity > known && (yield* select(getIsEnrolled));
+  if (!isNews) return;
+  yield* put(
+    queueSnackBar({
+      message: t('loyaltyV2.offers.numberOffersToActivateSnackBar.message', { quantity }),
+      ctaText: t('loyaltyV2.offers.numberOffersToActivateSnackBar.ctaText'),
+      navigationAction: { routeName: 'loyaltyAvailableOffers' },
+      duration: 5000,
+      channel: 'loyalty-offers',
+    }),
+  );
+}
+
+function* rememberClaims() {
+  const { availableOffersCount } = yield* select(getOffers);
+  remember(LAST_NUMBER_OFFERS_TO_ACTIVATE, String(availableOffersCount));
+}
+
+export const watchGetOffers = guarded(
+  takeEvery,
+  loyalty.GET_OFFERS_REQUEST,
+  untilSignOut(loadOffers),
+);
+export const watchActivateOffers = guarded(
+  takeEvery,
+  loyalty.ACTIVATE_OFFERS_REQUEST,
+  untilSignOut(claimOffers),
+);
+export const watchHubTutorial = guarded(takeEvery, loyalty.UPDATE_HUB_TUTORIAL, closeTutorial);

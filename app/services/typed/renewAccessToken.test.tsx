@@ -1,0 +1,35 @@
+import { beforeEach, expect, test } from 'vitest';
+import { appUnderTest } from '../../../tests/appUnderTest';
+import { DEVICE_LOGIN_SUCCESS } from '../../login/store/actions';
+import { getAuthToken } from '../../login/store/selectors';
+import { phonePart } from '../../platform/phonePart';
+import { mobileApiProxyClient } from './mobileApiProxyClient';
+
+const app = appUnderTest();
+const lists = () => mobileApiProxyClient.getFavoriteProductLists({ locale: 'en-AU' });
+const runOut = () => phonePart('clock').ahead.set(900_000);
+
+beforeEach(async () => {
+  await app.startIn('AU');
+  await app.logIn();
+});
+
+test('calls that go out together share one renewal, and only when the token has run out', async () => {
+  const token = () => getAuthToken(app.store.getState())?.accessToken;
+  const [first, renewals] = [token(), app.count(DEVICE_LOGIN_SUCCESS)];
+  await lists();
+  expect(token()).toBe(first);
+  runOut();
+  await Promise.all([lists(), lists()]);
+  expect(token()).not.toBe(first);
+  expect(app.count(DEVICE_LOGIN_SUCCESS)).toBe(renewals + 1);
+});
+
+test('a call fails unsent when the token can’t be renewed', async () => {
+  await app.service.revoke('au@example.com');
+  runOut();
+  await expect(lists()).rejects.toThrow('could not be renewed');
+  expect((await app.service.requests()).filter(({ path }) => path.endsWith('/collection'))).toEqual(
+    [],
+  );
+});

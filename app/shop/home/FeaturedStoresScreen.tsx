@@ -1,0 +1,54 @@
+import { memo } from 'react';
+import { View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import {
+  getAppIAV2Enabled,
+  getShopDirectoryInStoreEnabled,
+} from '../../services/flags/store/selectors';
+import { LoadingBody } from '../../ui/screens/LoadingBody';
+import { SnackBarHost } from '../../ui/snackBar/SnackBarHost';
+import { TLBlueLink } from '../../ui/text/TLBlueLink';
+import { TLErrorText } from '../../ui/text/TLErrorText';
+import { getStatusBarOffset } from '../../ui/theme/statusBarOffset';
+import { atomSizes, atoms } from '../../ui/theme/theme';
+import { preloadStores } from '../store/actions';
+import { getIsFetching as getIsFetchingCategories } from '../store/categorySelectors';
+import { getErrorMessage, getIsFetching as getIsFetchingStores } from '../store/selectors';
+import { getHomeRows } from './getHomeRows';
+import { HomeList } from './HomeList';
+import { HomeToast } from './HomeToast';
+import { useCardIntroduction } from './useCardIntroduction';
+
+const getIsFetching = (state: StoreState) =>
+  getIsFetchingCategories(state) || getIsFetchingStores(state) || !getHomeRows(state).length;
+
+/** For the header and, where there is one, the tab selector. */
+function getRoomAbove(state: StoreState) {
+  if (getAppIAV2Enabled(state)) return 2 * atomSizes.pt5;
+  return getShopDirectoryInStoreEnabled(state) ? 1.45 * atomSizes.pt6 : 1.8 * atomSizes.pt5;
+}
+
+export const FeaturedStoresScreen = memo(function FeaturedStoresScreen() {
+  const dispatch = useDispatch();
+  const errorMessage = useSelector(getErrorMessage);
+  const isFetching = useSelector(getIsFetching);
+  const paddingTop = getStatusBarOffset() + useSelector(getRoomAbove);
+  const cardIntroduction = useCardIntroduction();
+
+  if (errorMessage) {
+    return (
+      <View style={[atoms.flx_i, atoms.aic, atoms.jcc, atoms.ph3, { paddingTop }]}>
+        <TLErrorText style={atoms.tc}>{errorMessage}</TLErrorText>
+        <TLBlueLink I18nId="sharedComponents.tryAgain" onPress={() => dispatch(preloadStores())} />
+      </View>
+    );
+  }
+  if (isFetching) return <LoadingBody style={{ paddingTop }} />;
+  return (
+    <View style={atoms.flx_i}>
+      <HomeList paddingTop={paddingTop} />
+      <HomeToast {...cardIntroduction} />
+      <SnackBarHost channel="favorites" containerStyle={atoms.mb3} />
+    </View>
+  );
+});

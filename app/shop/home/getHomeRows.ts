@@ -1,0 +1,64 @@
+import { shallowEqual } from 'react-redux';
+import { createSelector } from 'reselect';
+import { RECOMMENDED_CATEGORY_ID } from '../../base/constants/limits';
+import { getCategoriesStoresJoining, getCategoryItems } from '../store/categorySelectors';
+import {
+  type CategoryRecord,
+  type CategoryStoreJoin,
+  inOrder,
+  type StoreRecord,
+} from '../store/records';
+import { getRecommendedStores, getStoreItems } from '../store/selectors';
+
+export interface HomeRow {
+  category: CategoryRecord;
+  stores: readonly StoreRecord[];
+}
+
+/** The featured categories that have stores. Rows and stores stay the same objects until they change, so a heart redraws one tile. */
+export const getHomeRows = createSelector(
+  [
+    ({ categories }: StoreState) => categories.featuredCategoryIds,
+    getCategoryItems,
+    getCategoriesStoresJoining,
+    getStoreItems,
+    getRecommendedStores,
+  ],
+  (ids, categories, joins, stores, recommended): HomeRow[] => {
+    const joinedStores = ({ topStoresCategories }: CategoryRecord) =>
+      inOrder(topStoresCategories).flatMap(({ id }) => {
+        const join = joins[id];
+        const store = join && stores[join.storeId];
+        return join && store ? withPictureOf(join, store) : [];
+      });
+    return ids
+      .flatMap((id) => categories[id] ?? [])
+      .filter(({ topStores }) => inOrder(topStores).length > 0)
+      .map((category) =>
+        rowOf(
+          category,
+          category.id === RECOMMENDED_CATEGORY_ID ? recommended : joinedStores(category),
+        ),
+      );
+  },
+);
+
+const tiles = new WeakMap<CategoryStoreJoin, { store: StoreRecord; tile: StoreRecord }>();
+
+function withPictureOf(join: CategoryStoreJoin, store: StoreRecord) {
+  const known = tiles.get(join);
+  if (known?.store === store) return known.tile;
+  const tile = { ...store, mainImage: join.mainImage ?? store.mainImage };
+  tiles.set(join, { store, tile });
+  return tile;
+}
+
+const rows = new WeakMap<CategoryRecord, HomeRow>();
+
+function rowOf(category: CategoryRecord, stores: readonly StoreRecord[]) {
+  const known = rows.get(category);
+  if (known && shallowEqual(known.stores, stores)) return known;
+  const row = { category, stores };
+  rows.set(category, row);
+  return row;
+}

@@ -1,0 +1,73 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { useIsFocused } from '../../base/navigation/useIsFocused';
+import { getTolvenarCard } from '../../instore-card/store/actions';
+import { getIsTolvenarCardAdded } from '../../instore-card/store/selectors';
+import { getInstoreTabSetupPromptEnabled } from '../../services/flags/store/selectors';
+import { getStatusBarOffset } from '../../ui/theme/statusBarOffset';
+import { atomSizes, atoms } from '../../ui/theme/theme';
+import { latitudeToKms } from '../mapLocationUtils';
+import { listStoreLocationsNearUser } from '../store/locationsActions';
+import { getGlobalLocationStores } from '../store/locationsSelectors';
+import type { MapRegion } from '../store/records';
+import { getSelectedStoreTab } from '../store/selectors';
+import { SearchThisAreaButton, StoreLocationsBanner } from './MapBanners';
+import { StoreLocationsView } from './StoreLocationsView';
+import { useMapSearch } from './useMapSearch';
+
+// Not memoised: inside `memo`, React keeps an effect event's first closure.
+export function InStoreMapTab() {
+  const dispatch = useDispatch();
+  const stores = useSelector(getGlobalLocationStores);
+  const hasDoneFirstFetch = useSelector(
+    ({ locations }: StoreState) => locations.hasDoneFirstGlobalFetch,
+  );
+  const isSelected = useSelector(getSelectedStoreTab) === 'inStore';
+  const hasPrompt = useSelector(getInstoreTabSetupPromptEnabled);
+  const isCardAdded = useSelector(getIsTolvenarCardAdded);
+  const { searchRound, offersSearch, onSearchNextRegion, ...map } = useMapSearch(
+    ({ latitude, longitude, latitudeDelta }) =>
+      dispatch(
+        listStoreLocationsNearUser({
+          latitude,
+          longitude,
+          searchRadius: latitudeToKms(latitudeDelta),
+        }),
+      ),
+  );
+  const { userLocation } = map;
+
+  const known = useRef<MapRegion>(null);
+  const updateLocation = useEffectEvent(() => {
+    if (isSelected && userLocation) searchRound(userLocation, false);
+  });
+  // A covered tab waits: its request would cancel that of the map which lies over it.
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (!isFocused || known.current === userLocation) return;
+    known.current = userLocation;
+    updateLocation();
+  }, [isFocused, userLocation]);
+
+  const checkTolvenarCard = useEffectEvent(() => {
+    if (isSelected && hasPrompt) dispatch(getTolvenarCard());
+  });
+  useEffect(() => checkTolvenarCard(), []);
+
+  return (
+    <StoreLocationsView
+      {...map}
+      storeLocations={stores}
+      hasDoneFirstFetch={hasDoneFirstFetch}
+      showsUserLocation={isSelected}
+      showPrompt={hasPrompt && !isCardAdded}
+      containerStyle={[atoms.of_hidden, { marginTop: getStatusBarOffset() + 0.77 * atomSizes.mt7 }]}
+    >
+      {offersSearch ? (
+        <SearchThisAreaButton isFetching={map.isFetching} onPress={onSearchNextRegion} />
+      ) : (
+        <StoreLocationsBanner count={stores.length} />
+      )}
+    </StoreLocationsView>
+  );
+}

@@ -1,0 +1,126 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { TouchableOpacity, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import type { ScreenProps } from '../../base/navigation/table';
+import { Glyph } from '../../icons/Glyph';
+import { device } from '../../platform/device';
+import { GradientBox } from '../../ui/layout/GradientBox';
+import { atomSizes, atoms, palette } from '../../ui/theme/theme';
+import { latitudeToKms } from '../mapLocationUtils';
+import { listStoreLocationsWithFilters } from '../store/locationsActions';
+import { getCollectionLocationStores } from '../store/locationsSelectors';
+import type { MapRegion } from '../store/records';
+import { SearchThisAreaButton, StoreLocationsBanner } from './MapBanners';
+import { StoreLocationsView } from './StoreLocationsView';
+import { useMapSearch } from './useMapSearch';
+
+interface Wanted {
+  /** Each "key=value". They go into the address as they are. */
+  filters: readonly string[];
+  categorySlug: string;
+  /** Follows the count in the banner. */
+  nearbyCopy: string;
+}
+
+declare global {
+  interface RouteParameters {
+    storeLocationsModal: Partial<Wanted> & { fromWalletTab?: boolean };
+  }
+}
+
+/** The locations of one store, category or search, on the whole screen. */
+export function StoreLocationsModal({
+  filters,
+  categorySlug = '',
+  nearbyCopy = 'stores',
+  fromWalletTab,
+  navigation,
+}: ScreenProps<'storeLocationsModal'>) {
+  // A link can give nothing but a text.
+  const terms = Array.isArray(filters) ? filters : [];
+  const handleGoBack = () =>
+    fromWalletTab ? navigation.navigate('tolvenarCardInStore') : navigation.goBack();
+  return (
+    <View style={[atoms.flx_i, atoms.of_hidden, atoms.bg_white]}>
+      <View pointerEvents="none" style={shade}>
+        <GradientBox colors={fadingBlack} style={atoms.flx_i} />
+      </View>
+      <TouchableOpacity
+        accessibilityRole="button"
+        accessibilityLabel="Close button"
+        style={cross}
+        onPress={handleGoBack}
+      >
+        <Glyph name="close" size={0.6 * crossSize} color={palette.white} />
+      </TouchableOpacity>
+      {/* A link may put another store onto the open map. */}
+      <Locations
+        key={[categorySlug, ...terms].join()}
+        filters={terms}
+        categorySlug={categorySlug}
+        nearbyCopy={nearbyCopy}
+      />
+    </View>
+  );
+}
+
+const getLocationFilter = ({ latitude, longitude, latitudeDelta }: MapRegion) => [
+  `by_user_location[latitude]=${latitude}`,
+  `by_user_location[longitude]=${longitude}`,
+  `by_user_location[search_radius]=${latitudeToKms(latitudeDelta)}`,
+];
+
+function Locations({ filters, categorySlug, nearbyCopy }: Wanted) {
+  const dispatch = useDispatch();
+  const stores = useSelector(getCollectionLocationStores);
+  const hasDoneFirstFetch = useSelector(
+    ({ locations }: StoreState) => locations.hasDoneFirstCollectionFetch,
+  );
+  const { searchRound, offersSearch, onSearchNextRegion, ...map } = useMapSearch((region, reset) =>
+    dispatch(
+      listStoreLocationsWithFilters(
+        [...filters, ...getLocationFilter(region)],
+        categorySlug,
+        reset,
+      ),
+    ),
+  );
+  const { userLocation } = map;
+
+  // The position from before the opening is not asked with: a new one is on its way.
+  const earlier = useRef(userLocation);
+  const fetchAnew = useEffectEvent((region: MapRegion) => searchRound(region, true));
+  useEffect(() => {
+    if (userLocation && userLocation !== earlier.current) fetchAnew(userLocation);
+  }, [userLocation]);
+
+  return (
+    <StoreLocationsView
+      {...map}
+      storeLocations={stores}
+      hasDoneFirstFetch={hasDoneFirstFetch}
+      showsUserLocation
+    >
+      {offersSearch ? (
+        <SearchThisAreaButton isFetching={map.isFetching} onPress={onSearchNextRegion} />
+      ) : (
+        <StoreLocationsBanner count={stores.length} nearbyCopy={nearbyCopy} />
+      )}
+    </StoreLocationsView>
+  );
+}
+
+const crossSize = 1.5 * atomSizes.h2;
+const fadingBlack = ['rgba(0,0,0,0.5)', 'rgba(0,0,0,0)'];
+const shade = [
+  atoms.absolute,
+  atoms.w_100,
+  { height: device.insets.top + 2 * crossSize, zIndex: 2 },
+];
+const cross = [
+  atoms.absolute,
+  atoms.right_1,
+  atoms.aic,
+  atoms.jcc,
+  { top: device.insets.top, width: crossSize, height: crossSize, zIndex: 3 },
+];

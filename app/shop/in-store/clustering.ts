@@ -1,0 +1,43 @@
+import Supercluster from 'supercluster';
+import type { MapRegion, StoreLocationRecord } from '../store/records';
+
+interface StoreProperties {
+  store: StoreLocationRecord;
+}
+type LocationIndex = Supercluster<StoreProperties, object>;
+/** One location, or a cluster of them. */
+export type MapFeature = ReturnType<LocationIndex['getClusters']>[number];
+
+export const getZoomLevel = ({ longitudeDelta }: MapRegion) =>
+  Math.round(Math.log2(360 / (longitudeDelta < 0 ? 40 : longitudeDelta)));
+
+/** What lies within three times the region's size, grouped for its zoom. */
+export function getOnScreenMarkers(index: LocationIndex, region?: MapRegion | null): MapFeature[] {
+  if (!region) return [];
+  const { latitude, longitude } = region;
+  const across = 1.5 * Math.abs(region.longitudeDelta);
+  const up = 1.5 * Math.abs(region.latitudeDelta);
+  return index.getClusters(
+    [longitude - across, latitude - up, longitude + across, latitude + up],
+    getZoomLevel(region),
+  );
+}
+
+export function createCluster(stores: readonly StoreLocationRecord[]): LocationIndex {
+  const index: LocationIndex = new Supercluster();
+  updateCluster(index, stores);
+  return index;
+}
+
+export function updateCluster(index: LocationIndex, stores: readonly StoreLocationRecord[]) {
+  index.load(
+    stores.filter(hasCoordinates).map((store) => ({
+      type: 'Feature',
+      geometry: { type: 'Point', coordinates: [store.location.longitude, store.location.latitude] },
+      properties: { store },
+    })),
+  );
+}
+
+export const hasCoordinates = ({ location }: Pick<StoreLocationRecord, 'location'>) =>
+  Number.isFinite(location.latitude) && Number.isFinite(location.longitude);

@@ -1,0 +1,32 @@
+import type { FavoriteRecord, FavoritesMap, FavoriteType } from '../../favourites/store/records';
+import type { FailureAction } from '../../services/errorHelpers';
+import type { DirectoryDocument } from './documents';
+import type { CategoryRecord, ProductRecord } from './records';
+import type { Numbered } from './requestNumbers';
+
+/** What the actions that the shops' slices take may carry. */
+export interface ShopAction extends FailureAction, Numbered {
+  data?: DirectoryDocument;
+  category?: CategoryRecord;
+  /** As they were when the request went out. */
+  favorites?: FavoritesMap;
+  pagination?: boolean;
+  /** With which a list was asked for. */
+  filters?: readonly string[];
+  sort?: string;
+
+  tab?: string;
+  filter?: string;
+  order?: string;
+
+  favorite?: FavoriteRecord;
+  payload?: FavoriteWish;
+  addFavoriteRequestPayload?: FavoriteWish;
+}
+
+interface FavoriteWish {
+  id: string;
+  type: FavoriteType;
+  entity?: ProductRecord;
+  favorite?: FavoriteRecord;
+}

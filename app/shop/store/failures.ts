@@ -1,0 +1,21 @@
+import { t } from '../../i18n/translator';
+import { type FailureAction, getError, getErrorCodeFromAction } from '../../services/errorHelpers';
+
+export interface Failure {
+  errorKey: string | null;
+  errorMessage: string | null;
+}
+
+export const noFailure: Failure = { errorKey: null, errorMessage: null };
+
+// A failure without an error was let go at a sign-out: the next consumer reads no text of it.
+
+/** "Too many requests" where the service says so, else the text under `defaultKey`. */
+export const failureOf = (action: FailureAction, defaultKey = 'errors.default') =>
+  action.error ? getError({ [action.type]: { defaultError: t(defaultKey) } }, action) : undefined;
+
+/** The service's own key, always with the same text. */
+export const plainFailureOf = (action: FailureAction) =>
+  (action.error ?? action.key)
+    ? { errorKey: getErrorCodeFromAction(action), errorMessage: t('errors.default2') }
+    : undefined;

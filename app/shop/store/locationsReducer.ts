@@ -1,0 +1,87 @@
+import { stateFromResponse } from '../../base/responseNormalizers';
+import { resourcesOf } from './documents';
+import { type Failure, failureOf, noFailure } from './failures';
+import * as locations from './locationsActions';
+import type { Keyed, LocationResource, MapRegion } from './records';
+import { isOvertaken, type ShownAnswers, withAnswer } from './requestNumbers';
+import type { ShopAction } from './ShopAction';
+
+interface LocationsState extends Failure {
+  items: Keyed<LocationResource>;
+  /** Round the consumer. */
+  fetchedGlobalIds: readonly string[];
+  /** Of one store, category or map area. */
+  fetchedCollectionIds: readonly string[];
+  shownAnswers: ShownAnswers;
+  /** True from the start, so that the maps begin with their spinner. */
+  isFetching: boolean;
+  hasDoneFirstGlobalFetch: boolean;
+  hasDoneFirstCollectionFetch: boolean;
+  userLocation: MapRegion | null;
+}
+
+declare global {
+  interface StoreState {
+    locations: LocationsState;
+  }
+}
+
+interface LocationsAction extends ShopAction {
+  collection?: boolean;
+  reset?: boolean;
+  location?: MapRegion;
+}
+
+const initialState: LocationsState = {
+  items: {},
+  fetchedGlobalIds: [],
+  fetchedCollectionIds: [],
+  shownAnswers: {},
+  isFetching: true,
+  hasDoneFirstGlobalFetch: false,
+  hasDoneFirstCollectionFetch: false,
+  userLocation: null,
+  ...noFailure,
+};
+
+const listOf = ({ collection }: LocationsAction) =>
+  collection ? 'fetchedCollectionIds' : 'fetchedGlobalIds';
+
+const ended = ({ collection }: LocationsAction) => ({
+  isFetching: false,
+  ...(collection ? { hasDoneFirstCollectionFetch: true } : { hasDoneFirstGlobalFetch: true }),
+});
+
+export function locationsReducer(state = initialState, action: LocationsAction): LocationsState {
+  switch (action.type) {
+    case locations.LIST_LOCATIONS_REQUEST:
+      return {
+        ...state,
+        ...noFailure,
+        ...(action.reset && { [listOf(action)]: [] }),
+        isFetching: true,
+      };
+    case locations.LIST_LOCATIONS_SUCCESS:
+      return { ...state, ...listed(state, action), ...ended(action) };
+    case locations.LIST_LOCATIONS_FAILURE: {
+      const failure = failureOf(action, 'locations.reducer.defaultError');
+      return failure ? { ...state, ...failure, ...ended(action) } : state;
+    }
+    case locations.USER_LOCATION_FLOW_COMPLETED:
+      return { ...state, userLocation: action.location ?? null };
+    default:
+      return state;
+  }
+}
+
+function listed({ items, shownAnswers }: LocationsState, action: LocationsAction) {
+  const list = listOf(action);
+  // Its distances are from an earlier position, too.
+  if (isOvertaken(shownAnswers, list, action)) return {};
+  const resources = resourcesOf(action.data);
+  return {
+    ...stateFromResponse(resources, items),
+    [list]: resources.map(({ id }) => id),
+    shownAnswers: withAnswer(shownAnswers, list, action),
+  };
+}

@@ -1,0 +1,1 @@
+export const getOfferItems = ({ offers }: StoreState) => offers.items;

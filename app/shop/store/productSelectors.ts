@@ -1,0 +1,1 @@
+export const getProductItems = ({ products }: StoreState) => products.items;

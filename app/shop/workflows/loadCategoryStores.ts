@@ -1,0 +1,69 @@
+import { put, select, takeEvery } from 'typed-redux-saga';
+import { RECOMMENDED_CATEGORY_ID } from '../../base/constants/limits';
+import { guarded } from '../../base/workflows/guarded';
+import { getFavorites } from '../../favourites/store/selectors';
+import { doFetchCategoryFeaturedStores, doFetchCategoryStores } from '../../services/api/stores';
+import {
+  shopDirectoryAuthorizedRequest,
+  shopDirectoryRequest,
+} from '../../services/requestActions';
+import * as stores from '../store/actions';
+import { listOfCategory, nextRequestNumber } from '../store/requestNumbers';
+
+function* loadCategoryStores({
+  category,
+  pagination,
+}: ReturnType<typeof stores.listCategoryStores>) {
+  const request =
+    category.id === RECOMMENDED_CATEGORY_ID ? shopDirectoryAuthorizedRequest : shopDirectoryRequest;
+  const favorites = yield* select(getFavorites);
+
+  if (category.featuredStoresUrl) {
+    yield* put({ type: stores.LIST_CATEGORY_FEATURED_STORES_REQUEST });
+    yield* put({
+      ...request(
+        doFetchCategoryFeaturedStores,
+        [
+          stores.LIST_CATEGORY_FEATURED_STORES_SUCCESS,
+          stores.LIST_CATEGORY_FEATURED_STORES_FAILURE,
+        ],
+        category.featuredStoresUrl,
+      ),
+      successArgs: { category, favorites },
+    });
+  }
+
+  const {
+    links,
+    shownAnswers,
+    activeFilters: filters,
+    activeSort: sort,
+  } = yield* select(({ store }: StoreState) => store);
+  const lastLinks = pagination ? links[category.id] : undefined;
+  const url = lastLinks ? lastLinks.next : category.storesUrl;
+  if (!url) {
+    yield* put({
+      type: stores.LIST_CATEGORY_STORES_FAILURE,
+      error: new Error('The list has no address.'),
+    });
+    return;
+  }
+  // A further page is as old as the list that it continues.
+  const requestNumber = lastLinks ? shownAnswers[listOfCategory(category.id)] : nextRequestNumber();
+  yield* put({
+    ...request(
+      doFetchCategoryStores,
+      [stores.LIST_CATEGORY_STORES_SUCCESS, stores.LIST_CATEGORY_STORES_FAILURE],
+      url,
+      filters,
+      sort,
+    ),
+    successArgs: { category, pagination, favorites, filters, sort, requestNumber },
+  });
+}
+
+export const watchListCategoryStore = guarded(
+  takeEvery,
+  stores.LIST_CATEGORY_STORES_REQUEST,
+  loadCategoryStores,
+);

@@ -1,0 +1,77 @@
+import { type RefObject, useEffect, useEffectEvent, useState } from 'react';
+import { Animated, Easing } from 'react-native';
+import { useIsFocused } from '../../base/navigation/useIsFocused';
+import { onBackButton } from '../../platform/backButton';
+import type { PageRequest, PageState, WebViewHandle } from '../../platform/WebView';
+import { isDeepLink, openDeepLink } from '../../services/links/deepLinks';
+import { isTolVenarLink } from '../../services/links/serviceSites';
+import { useAnimatedValue } from '../../ui/animation/useAnimatedValue';
+import { hasNativeDriver } from '../../ui/theme/nativeDriver';
+import { type PageAddress, readAddress } from '../readAddress';
+
+type View = RefObject<Pick<WebViewHandle, 'goBack' | 'goForward'> | null>;
+
+const resting: PageState = { canGoBack: false, canGoForward: false, loading: false };
+
+/** What both browsers know of their page, as properties for header, progress line and web view. */
+export function useBrowserPage(view: View, onLeaveByBackKey?: () => void) {
+  const [{ canGoBack, canGoForward, loading }, onChange] = useState(resting);
+  const [progress, onProgress] = useState(0);
+  const [addresses, setAddresses] = useState<{ first: PageAddress; current: PageAddress }>();
+  const opacity = useFadeIn(addresses !== undefined);
+
+  /** The service's own pages and what is no web address leave the last one standing. No stranger's page does. */
+  function showAddress(url: string) {
+    const current = isTolVenarLink(url) ? undefined : readAddress(url);
+    if (current) setAddresses((before) => ({ first: before?.first ?? current, current }));
+  }
+
+  // What is not taken here closes the browser.
+  const onBackKey = useEffectEvent(() => {
+    if (canGoBack) view.current?.goBack();
+    else onLeaveByBackKey?.();
+    return canGoBack;
+  });
+  const isFocused = useIsFocused();
+  useEffect(() => (isFocused ? onBackButton(() => onBackKey()) : undefined), [isFocused]);
+
+  return {
+    firstUrl: addresses?.first.href ?? '',
+    currentUrl: addresses?.current.href ?? '',
+    showAddress,
+    header: {
+      protocol: addresses?.current.protocol ?? '',
+      hostname: addresses?.current.hostname.replace(/^www\./, '') ?? '',
+      opacity,
+      canGoBack,
+      canGoForward,
+      onBackPress: () => view.current?.goBack(),
+      onForwardPress: () => view.current?.goForward(),
+    },
+    progressLine: { loading, progress },
+    webView: { isBrowser: true, mayLoad, onChange, onProgress },
+  };
+}
+
+/** A page of the app opens on its own screen, but not for a frame: an advertisement would end the visit. */
+function mayLoad({ url, isTopFrame }: PageRequest) {
+  if (!isDeepLink(url)) return true;
+  if (isTopFrame) openDeepLink(url);
+  return false;
+}
+
+function useFadeIn(isShown: boolean) {
+  const opacity = useAnimatedValue(0);
+  useEffect(() => {
+    if (!isShown) return undefined;
+    const fade = Animated.timing(opacity, {
+      toValue: 1,
+      duration: 700,
+      easing: Easing.inOut(Easing.ease),
+      useNativeDriver: hasNativeDriver,
+    });
+    fade.start();
+    return () => fade.stop();
+  }, [opacity, isShown]);
+  return opacity;
+}

@@ -1,0 +1,4 @@
+import { cardBrandImages } from '../payments/cardBrandImages';
+
+/** The brands' images are drawings already. */
+export const cardSVGIcons = cardBrandImages;

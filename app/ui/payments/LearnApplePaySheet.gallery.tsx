@@ -1,0 +1,4 @@
+import { show } from '../gallery/exhibit';
+import { LearnApplePaySheet } from './LearnApplePaySheet';
+
+export const exhibit = show(LearnApplePaySheet, {}, { place: 'sheet' });

@@ -1,0 +1,139 @@
+import { expect, test } from 'vitest';
+import { faceOf, testCards } from '../server/cards/testCards';
+import { openPhone } from './openPhone';
+import { signIn } from './signIn';
+
+type Phone = Awaited<ReturnType<typeof openPhone>>['phone'];
+
+const redesign = 'order-redesign-v1,payments-redesign-v1';
+const PAID = 'Your payment was successfully made!';
+
+const row = ({ app }: Phone, name: string | RegExp) =>
+  app.getByText(name).filter({ visible: true }).first();
+const isGrey = ({ app }: Phone, name: string | RegExp) =>
+  app.getByRole('button', { name, disabled: true }).waitFor();
+/** By key: a click may miss while the sheet moves up with the keypad. */
+const confirmAmount = ({ app }: Phone, name: string) =>
+  app.getByRole('button', { name, exact: true, disabled: false }).press('Enter');
+
+test('a consumer pays three instalments, then an amount whose answer is lost, and changes the card', async () => {
+  const { phone, service } = await openPhone({ device: 'android', flags: redesign });
+  const { app, page, panel, press, sees, type } = phone;
+  await signIn(page, 'early-payer@example.com');
+  await press(/^Orders/);
+  await row(phone, 'Lumen Home').click();
+
+  await press('Make a payment');
+  await app.getByRole('checkbox', { name: 'Second payment', checked: true }).waitFor();
+  await app.getByRole('checkbox', { name: 'Third payment' }).click();
+  await sees(/^You must select your current due and overdue payments/);
+  await isGrey(phone, 'Make a payment');
+  await app.getByRole('checkbox', { name: 'First payment' }).click();
+  await press('Pay $75.30');
+  await sees('Total payment');
+  await app.getByRole('radio', { name: /1234/, checked: true }).waitFor();
+  await app.getByTestId('confirmPaymentButton').dblclick();
+  await sees(PAID);
+  await app.getByRole('button', { name: /^Third payment.*Paid$/ }).waitFor();
+
+  await press('Make a payment');
+  await press('Or make a custom payment');
+  await type('Custom payment amount', '25.11');
+  await sees('Your amount should be between $0.01 and $25.10.');
+  await type('Custom payment amount', '12.50');
+  await confirmAmount(phone, 'Pay $12.50');
+  await press(/5678/);
+  await app.getByTestId('paymentCvvCodeInput').fill('737');
+  // The service takes it, and the phone goes offline before the answer is there.
+  await page.route(
+    '**/custom-payment/confirm',
+    async (confirm) => {
+      await confirm.fetch();
+      await panel.offline();
+      await confirm.abort();
+    },
+    { times: 1 },
+  );
+  await press('confirmButton');
+  await sees('Uh-oh, something went wrong with your payment. Please try again.');
+  await panel.online();
+  await press('Close button');
+  await press('confirmButton');
+  await sees('Remaining');
+  await sees('$12.60');
+  expect(await service.takenPayments()).toMatchObject([
+    { cents: 7530, source: expect.stringMatching(/^VISA.*1234$/) },
+    { cents: 1250, source: expect.stringMatching(/^MASTERCARD.*5678$/) },
+  ]);
+
+  await press(/•••• 1234/);
+  await isGrey(phone, 'confirmButton');
+  await press(/3456/);
+  await service.refuseNextMethodChange('previous_order_required');
+  await press('confirmButton');
+  await sees('To change your card you need to have one paid off order.');
+  await press('Close button');
+  await press('confirmButton');
+  await sees('Your card has successfully changed!');
+  await app.getByRole('button', { name: /•••• 3456/ }).waitFor();
+
+  await panel.back();
+  await sees('Total you owe');
+  await sees('$57.60');
+});
+
+test('a consumer in Great Britain pays on the older screens with a new card that the bank checks', async () => {
+  const { phone, service } = await openPhone({
+    device: 'android',
+    country: 'GB',
+    flags: 'custom-payment-enable,3DS-enabled',
+  });
+  const { app, page, panel, press, sees, seesNo, type } = phone;
+  const bank = app.frameLocator('iframe');
+  const { number, holder, month, year, code } = faceOf(testCards.visa.number);
+  await signIn(page, 'gb@example.com');
+  await press(/^Orders/);
+  await row(phone, 'Otter & Pine').click();
+
+  await press('Make a payment');
+  await press('Or enter a custom amount');
+  await type('Custom payment amount', '4.125');
+  await confirmAmount(phone, 'Pay');
+  await sees('£4.13');
+  await press('Use a new card');
+  await type('cardNumber', number);
+  await type('cardHolderName', holder);
+  await type('cardExpiryMonth', month);
+  await type('cardExpiryYear', year);
+  await type('cardSecurityCode', code);
+
+  await press('confirmButton');
+  await bank.getByText('Is this you?').waitFor();
+  await panel.back();
+  await sees(/^Authentication cancelled/);
+  await press('Close button');
+
+  await press('confirmButton');
+  await bank.getByText('Decline').click();
+  await sees(/^Authentication failed/);
+  await app.getByRole('button', { name: 'Dismiss' }).waitFor({ state: 'detached' });
+  await press('Close button');
+  expect(await service.takenPayments()).toEqual([]);
+
+  await press('confirmButton');
+  await bank.getByText('Approve').click();
+  await sees(PAID);
+  await seesNo('Use a new card');
+  await app.getByRole('button', { name: 'Make a payment' }).waitFor();
+  expect(await service.takenPayments()).toMatchObject([
+    { cents: 413, currency: 'GBP', source: expect.stringMatching(/1111$/) },
+  ]);
+  expect(await service.savedCards('gb@example.com')).toHaveLength(4);
+
+  const kept = await panel.world(({ reports, storage }) =>
+    [reports.requests, reports.actions, reports.events, reports.errors, storage.items].map((each) =>
+      each.get(),
+    ),
+  );
+  expect(JSON.stringify(kept)).not.toMatch(/4111 ?1111|Robin Tester/);
+});

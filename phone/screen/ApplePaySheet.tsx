@@ -1,0 +1,47 @@
+import type { SheetLine } from '../../app/platform/applePayHelper';
+import { close, fail, pay, shown } from '../parts/applePay';
+import { state } from '../parts/appState';
+import { cards } from '../parts/wallet';
+import { useCell } from '../useCell';
+import './ApplePaySheet.css';
+
+/** The phone's own sheet, with what would be paid. */
+export function ApplePaySheet() {
+  const details = useCell(shown);
+  const [card] = useCell(cards);
+  if (useCell(state) !== 'active' || !details) return null;
+  return (
+    <div className="pay-cover">
+      <div role="dialog" aria-modal="true" aria-label="Apple Pay sheet" className="pay-sheet">
+        <header>
+          <h2>Apple Pay</h2>
+          <button type="button" onClick={close}>
+            Close
+          </button>
+        </header>
+        <p className="pay-card">{card ? `${card.name} •••• ${card.ending}` : 'No card'}</p>
+        {details.displayItems.map((line) => (
+          <Line key={line.label} {...line} />
+        ))}
+        <strong>
+          <Line {...details.total} />
+        </strong>
+        <button type="button" className="approve" disabled={!card} onClick={() => pay()}>
+          Pay
+        </button>
+        <button type="button" onClick={fail}>
+          Let the payment fail
+        </button>
+      </div>
+    </div>
+  );
+}
+
+const Line = ({ label, amount }: SheetLine) => (
+  <span className="pay-line">
+    <span>{label}</span>
+    <span>
+      {amount.value} {amount.currency}
+    </span>
+  </span>
+);

@@ -1,0 +1,29 @@
+import { state } from '../parts/appState';
+import { cancel, complete, shown } from '../parts/share';
+import { useCell } from '../useCell';
+import './ShareSheet.css';
+
+/** The phone's own sheet, with what would be sent. */
+export function ShareSheet() {
+  const content = useCell(shown);
+  if (useCell(state) !== 'active' || !content) return null;
+  const { title, subject, message, url } = content;
+  return (
+    <div className="share-cover">
+      <div role="dialog" aria-modal="true" aria-label="Share sheet" className="share-sheet">
+        {title && <h2>{title}</h2>}
+        {subject && subject !== title && <p>Subject: {subject}</p>}
+        {message && <p>{message}</p>}
+        {url && <code>{url}</code>}
+        <div>
+          <button type="button" onClick={cancel}>
+            Cancel
+          </button>
+          <button type="button" onClick={complete}>
+            Send
+          </button>
+        </div>
+      </div>
+    </div>
+  );
+}

@@ -1,0 +1,35 @@
+import { z } from 'zod';
+import type { Account } from './Account';
+import { accounts, findAccount, perAccount } from './accounts';
+import type { Data } from './Data';
+import type { Family } from './Family';
+import { readBody } from './readBody';
+import { refuse } from './refuse';
+
+const outboxes = perAccount((): Record<string, string>[] => []);
+
+/** Waits until the account's phone fetches it. Fields that are no texts go as JSON, absent ones not at all. */
+export function sendPush(
+  data: Data,
+  account: Account,
+  fields: { type: string } & Record<string, unknown>,
+) {
+  const texts = Object.entries(fields)
+    .filter(([, value]) => value !== undefined)
+    .map(([name, value]) => [name, typeof value === 'string' ? value : JSON.stringify(value)]);
+  data.get(outboxes)(account).push(Object.fromEntries(texts));
+}
+
+/** The panel knows a consumer by id, a test by e-mail address. */
+export const accountNamed = (data: Data, consumer: string) =>
+  data.get(accounts).find(({ id }) => id === consumer) ??
+  findAccount(data, consumer) ??
+  refuse('not_found', 404);
+
+/** Stands in for the push service: each message is handed out once. */
+export const pushOutbox: Family = (routes, data) => {
+  routes.post('/control/push-messages', async (c) => {
+    const { consumer } = await readBody(c, z.object({ consumer: z.string() }));
+    return c.json(data.get(outboxes)(accountNamed(data, consumer)).splice(0));
+  });
+};
