@@ -122,7 +122,7 @@ await withoutOrders.close();
 
 const lines = await openPhone(pageOf('lines'));
 const pauses = await compare(
-  3,
+  5,
   () => withOrders.ask(`bench.longestPause('ONLINE # 1000')`),
   () => lines.ask(`bench.longestPause('Line 1000')`),
 );
@@ -138,7 +138,7 @@ await withShops.page.evaluate(
   `phone.dynamicLinks.arrived.send('https://www.tolvenar.example/categories/shoes')`,
 );
 await withShops.frame.getByText('Shop 1', { exact: true }).waitFor();
-const shopPauses = await besideOrders(3, () => withShops.ask(`bench.longestPause('Shop 1000')`));
+const shopPauses = await besideOrders(2, () => withShops.ask(`bench.longestPause('Shop 1000')`));
 const hearts = await besideOrders(5, () => withShops.ask('bench.timeOfHeart()'));
 await withShops.close();
 
@@ -161,7 +161,7 @@ const dragPauses = await besideOrders(3, async () => {
   await page.mouse.up();
   return ask('stopWatching()');
 });
-const rowPauses = await besideOrders(3, () =>
+const rowPauses = await besideOrders(2, () =>
   withMap.ask(`bench.longestPause('No. 1000 Long Street', false)`),
 );
 await withMap.frame.getByRole('tab', { name: 'All Stores' }).click();

@@ -30,9 +30,11 @@ function convertField(name: string, value: unknown): unknown {
 }
 
 function convert(source: Fields): Fields {
-  const converted = Object.fromEntries(
-    Object.entries(source).map(([name, value]) => [name, convertField(name, value)]),
-  );
+  // A plain loop: a reply of thousands of locations comes through here at once.
+  const converted: Record<string, unknown> = {};
+  for (const name of Object.keys(source)) {
+    if (name !== '__proto__') converted[name] = convertField(name, source[name]);
+  }
   if (Array.isArray(source) || lists.has(source)) lists.add(converted);
   return converted;
 }

@@ -24,7 +24,7 @@ test('drawings load three at a time, past one that left and three that never com
   expect([askedFor(), turns]).toEqual(['abcefg', []]);
 });
 
-test('on a busy page they load one by one, and what is in sight comes first', async () => {
+test('on a busy page they load one by one, those in sight first, and none while their list flies by', async () => {
   const turns: ((now: number) => void)[] = [];
   let see = (_changes: object[]) => {};
   vi.stubGlobal('requestAnimationFrame', (turn: () => void) => turns.push(turn));
@@ -41,11 +41,19 @@ test('on a busy page they load one by one, and what is in sight comes first', as
   vi.resetModules();
   const fresh = await import('./loadInTurn');
   const images = [...'abcdef'].map((name) => ({ name, src: '', complete: false, style: {} }));
-  for (const image of images) fresh.loadInTurn(image as never, `${image.name}.svg`);
+  const leave = images.map((image) => fresh.loadInTurn(image as never, `${image.name}.svg`));
+  const askedFor = () => images.flatMap(({ name, src }) => (src ? name : [])).join('');
 
   turns.shift()?.(0);
   for (const image of images.slice(0, 3)) image.complete = true;
   see([{ target: images[5], isIntersecting: true }]);
   turns.shift()?.(60);
-  expect(images.flatMap(({ name, src }) => (src ? name : [])).join('')).toBe('abcf');
+  expect(askedFor()).toBe('abcf');
+
+  Object.assign(images[5] ?? {}, { complete: true });
+  leave[3]?.();
+  turns.shift()?.(76);
+  expect(askedFor()).toBe('abcf');
+  turns.shift()?.(230);
+  expect(askedFor()).toBe('abcef');
 });

@@ -6,6 +6,8 @@ const AT_ONCE = 3;
 const PATIENCE = 30;
 /** Milliseconds between two pictures. When they come later the page is busy, and drawings load one by one. */
 const LATE = 25;
+/** Milliseconds without loading after a drawing left before its turn: its list flies by faster than they can come. */
+const OUTRUN = 150;
 
 const waiting = new Map<HTMLImageElement, string>();
 /** With the number of pictures since each was asked for. */
@@ -13,6 +15,8 @@ const loading = new Map<HTMLImageElement, number>();
 const inSight = new WeakSet<Element>();
 let isRunning = false;
 let lastTurn: number | undefined;
+let hasLostOne = false;
+let heldUntil = 0;
 
 // Tests without a browser have none.
 const lookout =
@@ -37,7 +41,10 @@ export function loadInTurn(image: HTMLImageElement, uri: string) {
   } else {
     image.src = uri;
   }
-  return () => leaveQueue(image);
+  return () => {
+    hasLostOne ||= waiting.has(image);
+    leaveQueue(image);
+  };
 }
 
 function leaveQueue(image: HTMLImageElement) {
@@ -47,6 +54,8 @@ function leaveQueue(image: HTMLImageElement) {
 }
 
 function takeTurn(now: number) {
+  if (hasLostOne) heldUntil = now + OUTRUN;
+  hasLostOne = false;
   const atOnce = now - (lastTurn ?? now) > LATE ? 1 : AT_ONCE;
   for (const [image, age] of loading) {
     if (image.complete || age >= PATIENCE) loading.delete(image);
@@ -54,7 +63,7 @@ function takeTurn(now: number) {
   }
   const queue = [...waiting].sort(([a], [b]) => Number(inSight.has(b)) - Number(inSight.has(a)));
   for (const [image, uri] of queue) {
-    if (loading.size >= atOnce) break;
+    if (now < heldUntil || loading.size >= atOnce) break;
     leaveQueue(image);
     image.src = uri;
     // One that the browser still holds costs nothing.
