@@ -25,12 +25,16 @@ for (const cell of [phone.device.chosen, phone.device.languages, phone.host.buil
 }
 
 // The app goes first: it shares its line and its thread with the panel.
-const appHasLoaded = new Promise((resolve) => {
-  document.addEventListener('load', () => setTimeout(resolve, 300), { capture: true, once: true });
-  setTimeout(resolve, 1500); // the app may be closed
-});
+async function appHasDrawn() {
+  const showsText = () =>
+    document.querySelector('iframe')?.contentDocument?.body?.textContent.trim();
+  // Not for ever: the app may be closed, or show a spinner.
+  for (let waited = 0; !showsText() && waited < 1500; waited += 50) await pause(50);
+  await pause(150);
+}
+const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
 const Panel = lazy(async () => {
-  await appHasLoaded;
+  await appHasDrawn();
   return { default: (await import('./Panel')).Panel };
 });
 

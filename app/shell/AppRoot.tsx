@@ -53,7 +53,7 @@ export function AppRoot({ appSettings }: { appSettings: AppSettings }) {
 }
 
 /** Long enough for the first screen to be drawn. Whoever needs the rest asks again, and tells when it fails. */
-const loadRestSoon = () => setTimeout(() => loadRest().catch(() => {}), 250);
+const loadRestSoon = () => setTimeout(() => loadRest().catch(() => {}), 500);
 
 /** The workflows that this sets going move the navigator at once. */
 function begin(navigator: Navigator) {
