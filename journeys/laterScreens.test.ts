@@ -11,6 +11,5 @@ test('when the rest of the app can’t be had the launch screen says so, and the
 
   await phone.page.unrouteAll();
   await phone.press('Create New Account');
-  await phone.app.getByLabel('appLoadingIndicator').waitFor({ state: 'hidden' });
   await phone.app.getByLabel(/mail/).last().waitFor();
 });
