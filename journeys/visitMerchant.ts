@@ -19,7 +19,8 @@ export async function visitMerchant({ phone, service }: Opened, merchant: string
   }
   async function clickInPortal(name: string) {
     await portal.getByText(name, { exact: true }).waitFor();
-    await app.getByLabel('loadingIndicator').waitFor({ state: 'hidden' });
+    const spinners = app.getByLabel('loadingIndicator').filter({ visible: true });
+    await expect.poll(() => spinners.count()).toBe(0);
     await portal.getByText(name, { exact: true }).dispatchEvent('click');
   }
   const events = async () => {
