@@ -60,14 +60,16 @@ async function reportMissingGoods({ phone, service }: Opened) {
   await phone.seesNo('We’re unable to process this request');
   await phone.press('Submit');
   await phone.sees('within 3 business days');
-  expect(await service.problemReports()).toMatchObject([
-    {
-      reason: 'ORDER_REFUND_RETURN',
-      reasonDetail: 'NOT_RECEIVED_GOODS',
-      subject,
-      files: [{ name: 'five-mb.svg', size: 5_242_880 }, { name: 'cancellation.svg' }],
-    },
-  ]);
+  await expect
+    .poll(() => service.problemReports())
+    .toMatchObject([
+      {
+        reason: 'ORDER_REFUND_RETURN',
+        reasonDetail: 'NOT_RECEIVED_GOODS',
+        subject,
+        files: [{ name: 'five-mb.svg', size: 5_242_880 }, { name: 'cancellation.svg' }],
+      },
+    ]);
   await openAfterSalesPanel(phone);
   const photo = page.getByRole('img', { name: 'cancellation.svg' });
   await expect.poll(() => photo.evaluate((it: HTMLImageElement) => it.naturalWidth)).toBe(200);

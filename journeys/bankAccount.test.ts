@@ -46,7 +46,7 @@ test('a consumer in the United States links a checking account at the second att
     'Everyday',
     'Family',
   ]);
-  expect(await accounts.nth(2).isDisabled()).toBe(true);
+  await expect.poll(() => accounts.nth(2).isDisabled()).toBe(true);
   await press('Household Checking');
 
   await service.failNext('POST consumers/bank-accounts/link-account', 500);

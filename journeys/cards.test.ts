@@ -21,16 +21,18 @@ test('a consumer in Australia gets a card saved, after some that are refused', a
   const { app, keys, page, panel, press, sees, seesNo, type } = phone;
   await signIn(page, 'au@example.com');
   await openAddCard(phone);
-  expect(await app.getByText('Billing address').count()).toBe(0);
+  await expect.poll(() => app.getByText('Billing address').count()).toBe(0);
 
   await app.getByLabel('cardNumber').click();
   await keys('4111111111111112Isla Penrose');
   await sees('This is not a valid card number');
   await app.getByLabel('cardValidDate').click();
   await keys(`8${year}123`);
-  expect(await typedIn(phone, 'cardNumber')).toBe('4111 1111 1111 1112');
-  expect(await typedIn(phone, 'cardValidDate')).toBe(`08/${year}`);
-  expect(await app.getByTestId('submitCardBtn').getAttribute('aria-disabled')).toBe('true');
+  await expect.poll(() => typedIn(phone, 'cardNumber')).toBe('4111 1111 1111 1112');
+  await expect.poll(() => typedIn(phone, 'cardValidDate')).toBe(`08/${year}`);
+  await expect
+    .poll(() => app.getByTestId('submitCardBtn').getAttribute('aria-disabled'))
+    .toBe('true');
 
   await type('cardNumber', testCards.noFunds.number);
   await press('confirm');
@@ -63,10 +65,11 @@ test('a consumer in Australia gets a card saved, after some that are refused', a
   await press('confirm');
   await seesNo('Add payment method');
 
-  const saved = await service.savedCards('au@example.com');
-  expect(saved.filter(({ preferred }) => preferred)).toMatchObject([
-    { brand: 'MASTERCARD', truncatedNumber: '4444', expiry: `20${year}-08-31` },
-  ]);
+  const preferredCards = async () =>
+    (await service.savedCards('au@example.com')).filter(({ preferred }) => preferred);
+  await expect
+    .poll(preferredCards)
+    .toMatchObject([{ brand: 'MASTERCARD', truncatedNumber: '4444', expiry: `20${year}-08-31` }]);
 });
 
 test('a consumer in Great Britain changes the billing address and passes the bank’s check', async () => {
@@ -105,7 +108,7 @@ test('a consumer in Great Britain changes the billing address and passes the ban
   await sees(/^Authentication failed/);
   await app.getByRole('button', { name: 'Dismiss' }).waitFor({ state: 'detached' });
   await press('Close button');
-  expect(await service.savedCards('new.gb@example.com')).toEqual([]);
+  await expect.poll(() => service.savedCards('new.gb@example.com')).toEqual([]);
 
   await service.hold('POST consumers/threeDS/finalise');
   await press('confirm');
@@ -116,9 +119,9 @@ test('a consumer in Great Britain changes the billing address and passes the ban
     .toHaveLength(2);
   await service.release();
   await seesNo('Add payment method');
-  expect(await service.savedCards('new.gb@example.com')).toMatchObject([
-    { truncatedNumber: '1111', preferred: true },
-  ]);
+  await expect
+    .poll(() => service.savedCards('new.gb@example.com'))
+    .toMatchObject([{ truncatedNumber: '1111', preferred: true }]);
 
   const requests = await service.requests();
   expect(requests.findLast(({ path }) => path === '/v1/tokenize')).toMatchObject({

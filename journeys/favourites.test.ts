@@ -72,7 +72,7 @@ test('a product gets a list of its own, which is renamed and deleted; a store is
   await phone.press('Delete list');
   const row = app.getByRole('button', { name: /^Camping trip, 2 items/ });
   await row.hover();
-  expect(await saved()).toEqual(before);
+  await expect.poll(() => saved()).toEqual(before);
 
   const { x, y, width } = (await row.boundingBox()) ?? expect.unreachable();
   await page.mouse.move(x + width - 40, y + 20);
@@ -81,7 +81,7 @@ test('a product gets a list of its own, which is renamed and deleted; a store is
   await page.mouse.up();
   await app.getByRole('tab', { name: 'Stores', selected: true }).waitFor();
   const newest = tiles('storeCard').first();
-  expect(await newest.textContent()).toContain(before.stores.at(-1));
+  await expect.poll(() => newest.textContent()).toContain(before.stores.at(-1));
   await newest.getByRole('checkbox', { checked: true }).click();
   await newest.getByRole('checkbox', { checked: false }).waitFor();
   await expect.poll(async () => (await saved()).stores).toEqual(before.stores.slice(0, -1));

@@ -32,7 +32,7 @@ test('an Australian skips the check, and later corrects a typing error from the 
     flags: 'registration-redesign-v1',
   });
   await phone.sees("We weren't able to verify your identity");
-  expect(await phone.app.getByLabel('fullName').inputValue()).toBe('Isla Pernose');
+  await expect.poll(() => phone.app.getByLabel('fullName').inputValue()).toBe('Isla Pernose');
   await phone.panel.back();
   await phone.press('Skip this');
   await phone.press('No, I will complete the identity verification');
@@ -51,10 +51,12 @@ test('an Australian skips the check, and later corrects a typing error from the 
   await phone.press('Continue');
   await phone.sees('Isla Penrose');
   await phone.seesNo(/^verify/i);
-  expect(await held()).toMatchObject({
-    status: 'VERIFIED',
-    profile: { name: { surname: 'Penrose' } },
-  });
+  await expect
+    .poll(() => held())
+    .toMatchObject({
+      status: 'VERIFIED',
+      profile: { name: { surname: 'Penrose' } },
+    });
 });
 
 test('an Australian whom the credit bureaus refuse tries Medicare, then the licence', async () => {
@@ -72,8 +74,10 @@ test('an Australian whom the credit bureaus refuse tries Medicare, then the lice
   await phone.keys('082030');
   await phone.press('Agree and continue');
   await phone.sees('We are unable to verify your identity with the information provided');
-  expect(await sent('medicare')).toMatchObject([{ colour: 'GREEN', expiryDate: '2030-08-01' }]);
-  expect(await phone.app.getByLabel('medicareNumber').inputValue()).toBe('1111111111');
+  await expect
+    .poll(() => sent('medicare'))
+    .toMatchObject([{ colour: 'GREEN', expiryDate: '2030-08-01' }]);
+  await expect.poll(() => phone.app.getByLabel('medicareNumber').inputValue()).toBe('1111111111');
 
   await phone.press('LICENCE');
   await choose('State', 'NSW');
@@ -107,7 +111,7 @@ test('a New Zealander whose profile is refused needs licence and passport', asyn
   await phone.app.getByLabel('Country List').getByText('New Zealand', { exact: true }).click();
   await phone.app.getByLabel('Country List').waitFor({ state: 'detached' });
   await phone.type('Passport number', papers.passport.number);
-  expect(await phone.app.getByLabel('Surname').isEditable()).toBe(false);
+  await expect.poll(() => phone.app.getByLabel('Surname').isEditable()).toBe(false);
   await phone.app.getByLabel('Passport Expiry Date').first().click();
   await phone.keys(papers.passport.expiryDate.split('-').reverse().join(''));
   await phone.press('Verify');

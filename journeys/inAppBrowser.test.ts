@@ -77,9 +77,9 @@ test('a store’s site opens in the app; the store and a product are saved, the 
   await phone.press('Menu button');
   await phone.press('Share');
   await phone.page.getByRole('button', { name: 'Send' }).click();
-  expect(await panel.world((phone) => phone.share.sent.get())).toMatchObject([
-    { url: 'https://www.otter-pine.example/' },
-  ]);
+  await expect
+    .poll(() => panel.world((phone) => phone.share.sent.get()))
+    .toMatchObject([{ url: 'https://www.otter-pine.example/' }]);
 
   await panel.world((phone) => phone.webView.nextLoad.set('fails'));
   await follow('Offers');

@@ -44,7 +44,7 @@ test('a consumer is refused at one till, pays with a barcode at the next, and fi
 
   const { orderId } = await service.scanBarcode({ consumer, code });
   await sees('Your purchase with Otter & Pine for $120.00 is confirmed and the first payment');
-  expect(await panel.world(({ vibration }) => vibration.count.get())).toBe(2);
+  await expect.poll(() => panel.world(({ vibration }) => vibration.count.get())).toBe(2);
   await press('View Order');
   await sees(`IN-STORE # ${orderId}`);
 
@@ -74,7 +74,7 @@ test('a consumer scans a till’s code, thinks better of it, and pays with the n
   await sees('$30.00');
   await press('Approve');
   await sees('Your purchase with Otter & Pine for $120.00 is confirmed');
-  expect(await states()).toEqual(['paid', 'withdrawn']);
+  await expect.poll(() => states()).toEqual(['paid', 'withdrawn']);
   const steps = (await service.requests()).flatMap(
     ({ path }) => /\/qr\/(\w+)/.exec(path)?.[1] ?? [],
   );

@@ -21,11 +21,13 @@ test('a new consumer creates the card, gives it a PIN and puts it into the walle
     issuer.getByRole('button', { name: 'Set PIN' }).click(),
   ]);
   await sees('add the Tolvenar Card to your Google Pay now');
-  expect(await service.posCard(consumer)).toMatchObject({ pinSet: true, walletTokens: [] });
+  await expect
+    .poll(() => service.posCard(consumer))
+    .toMatchObject({ pinSet: true, walletTokens: [] });
 
   await addToGooglePay({ phone, service });
   await sees('You haven’t added any payment methods yet');
-  expect(await app.getByText('Pay in-store now with Google Pay').count()).toBe(0);
+  await expect.poll(() => app.getByText('Pay in-store now with Google Pay').count()).toBe(0);
 });
 
 test('a consumer pays with the card at a terminal, and has less left to spend', async () => {

@@ -8,7 +8,7 @@ test('a consumer reads the legal pages before signing up, and finds back without
 
   await phone.press('Terms');
   await shows('Terms of Service');
-  expect(await phone.app.getByRole('button', { name: 'Previous page' }).count()).toBe(0);
+  await expect.poll(() => phone.app.getByRole('button', { name: 'Previous page' }).count()).toBe(0);
   await page.getByRole('link', { name: 'Privacy Policy' }).click();
   await shows('Privacy Policy');
   await phone.press('Previous page');

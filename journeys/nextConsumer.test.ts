@@ -50,7 +50,7 @@ test('one consumer leaves nothing to the next, who stays signed in while tokens 
   await service.revoke('new.au@example.com');
   await phone.press('Orders');
   await phone.sees('Create New Account');
-  expect(await calls()).toContain('/v1/login/device 401');
+  await expect.poll(() => calls()).toContain('/v1/login/device 401');
 });
 
 /** Until a second has passed in which the service was asked nothing and answered nothing. */

@@ -34,7 +34,7 @@ test('a link opens an order: what is owed of it, how to reach the store, and tha
   await phone.press('hello@velo-north.example');
   await phone.press('Copy email to clipboard');
   await phone.seesNo('Copy email to clipboard');
-  expect(await panel.world((phone) => phone.clipboard.copied.get())).toMatch(/^hello@/);
+  await expect.poll(() => panel.world((phone) => phone.clipboard.copied.get())).toMatch(/^hello@/);
   await drag(250); // not from the edge, where a swipe leads back
   await payButton.waitFor();
 
@@ -42,7 +42,7 @@ test('a link opens an order: what is owed of it, how to reach the store, and tha
   await panel.world((phone, url) => phone.dynamicLinks.launchWith(url), `${site}100016013`);
   await app.getByRole('button', { name: /^Final payment.*Paid$/ }).waitFor();
   await phone.sees('$0.00');
-  expect(await payButton.count()).toBe(0);
+  await expect.poll(() => payButton.count()).toBe(0);
 
   await follow('100001011'); // somebody else's
   await phone.sees('Upcoming payments');

@@ -61,10 +61,12 @@ test('a consumer pays three instalments, then an amount whose answer is lost, an
   await press('confirmButton');
   await sees('Remaining');
   await sees('$12.60');
-  expect(await service.takenPayments()).toMatchObject([
-    { cents: 7530, source: expect.stringMatching(/^VISA.*1234$/) },
-    { cents: 1250, source: expect.stringMatching(/^MASTERCARD.*5678$/) },
-  ]);
+  await expect
+    .poll(() => service.takenPayments())
+    .toMatchObject([
+      { cents: 7530, source: expect.stringMatching(/^VISA.*1234$/) },
+      { cents: 1250, source: expect.stringMatching(/^MASTERCARD.*5678$/) },
+    ]);
 
   await press(/•••• 1234/);
   await isGrey(phone, 'confirmButton');
@@ -118,17 +120,17 @@ test('a consumer in Great Britain pays on the older screens with a new card that
   await sees(/^Authentication failed/);
   await app.getByRole('button', { name: 'Dismiss' }).waitFor({ state: 'detached' });
   await press('Close button');
-  expect(await service.takenPayments()).toEqual([]);
+  await expect.poll(() => service.takenPayments()).toEqual([]);
 
   await press('confirmButton');
   await bank.getByText('Approve').click();
   await sees(PAID);
   await seesNo('Use a new card');
   await app.getByRole('button', { name: 'Make a payment' }).waitFor();
-  expect(await service.takenPayments()).toMatchObject([
-    { cents: 413, currency: 'GBP', source: expect.stringMatching(/1111$/) },
-  ]);
-  expect(await service.savedCards('gb@example.com')).toHaveLength(4);
+  await expect
+    .poll(() => service.takenPayments())
+    .toMatchObject([{ cents: 413, currency: 'GBP', source: expect.stringMatching(/1111$/) }]);
+  await expect.poll(() => service.savedCards('gb@example.com')).toHaveLength(4);
 
   const kept = await panel.world(({ reports, storage }) =>
     [reports.requests, reports.actions, reports.events, reports.errors, storage.items].map((each) =>

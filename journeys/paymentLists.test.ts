@@ -39,8 +39,8 @@ test('a consumer in New Zealand changes, deletes and adds cards', async () => {
   await open(phone, 'paymentList');
   await marked(phone, /1234 Preferred Card/);
   await sees('Cannot use American Express with Tolvenar');
-  expect(await row(phone, '3456').isDisabled()).toBe(true);
-  expect(await app.getByText(/Apple\sPay/).count()).toBe(0);
+  await expect.poll(() => row(phone, '3456').isDisabled()).toBe(true);
+  await expect.poll(() => app.getByText(/Apple\sPay/).count()).toBe(0);
 
   await service.failNext('POST consumers/cards/*/preferred', 500);
   await row(phone, '9012').click();
@@ -58,7 +58,9 @@ test('a consumer in New Zealand changes, deletes and adds cards', async () => {
   await remove('9012');
   await marked(phone, '5678');
   await seesNo('9012');
-  expect(await saved()).toMatchObject([{}, { truncatedNumber: '5678', preferred: true }, {}]);
+  await expect
+    .poll(() => saved())
+    .toMatchObject([{}, { truncatedNumber: '5678', preferred: true }, {}]);
 
   await press(/^EDIT$/);
   await press('Add a debit or credit card');
@@ -85,12 +87,12 @@ test('a consumer sets up Apple Pay, and finds it preferred in every list', async
   await page.getByRole('button', { name: 'Add a debit card' }).click();
   await panel.comeBack();
   await marked(phone, /Apple\sPay Preferred/);
-  expect(await preferred()).toBe('APPLE_PAY');
-  expect(await app.getByText('Preferred').count()).toBe(1);
+  await expect.poll(() => preferred()).toBe('APPLE_PAY');
+  await expect.poll(() => app.getByText('Preferred').count()).toBe(1);
 
   await row(phone, '1234').click();
   await marked(phone, /1234 Preferred/);
-  expect(await preferred()).toBe('CREDIT_CARD');
+  await expect.poll(() => preferred()).toBe('CREDIT_CARD');
   await service.failNext('POST consumers/applepay/preferred', 500);
   await row(phone, /Apple\sPay/).click();
   await marked(phone, /1234 Preferred/);
@@ -114,10 +116,10 @@ test('the card tab’s list saves at once, deletes, and adds under its second ta
   await open(phone, 'tolvenarCardPaymentList');
   await marked(phone, '1234');
   const done = app.getByTestId('doneBtn');
-  expect(await done.isDisabled()).toBe(true);
+  await expect.poll(() => done.isDisabled()).toBe(true);
   await row(phone, /Apple\sPay/).click();
   await marked(phone, /Apple\sPay/);
-  expect(await done.isDisabled()).toBe(false);
+  await expect.poll(() => done.isDisabled()).toBe(false);
 
   await press(/^EDIT$/);
   await row(phone, '9012').locator('..').getByTestId('deleteCardBtn').click();
@@ -132,7 +134,7 @@ test('the card tab’s list saves at once, deletes, and adds under its second ta
   await press('confirm');
   await row(phone, '1111').click();
   await marked(phone, '1111');
-  expect(await service.savedCards('au@example.com')).toHaveLength(4);
+  await expect.poll(() => service.savedCards('au@example.com')).toHaveLength(4);
   await done.click();
   await seesNo('New payment method');
 });
@@ -153,11 +155,11 @@ test('a consumer with a barcode out changes to Apple Pay, and makes the next one
   await app.getByText(/1234/).last().click();
   await marked(phone, '1234');
   const confirm = app.getByTestId('doneBtn');
-  expect(await confirm.isDisabled()).toBe(true);
+  await expect.poll(() => confirm.isDisabled()).toBe(true);
   await row(phone, '5678').click();
-  expect(await confirm.isDisabled()).toBe(false);
+  await expect.poll(() => confirm.isDisabled()).toBe(false);
   await row(phone, '1234').click();
-  expect(await confirm.isDisabled()).toBe(true);
+  await expect.poll(() => confirm.isDisabled()).toBe(true);
   await row(phone, /Apple\sPay/).click();
   expect((await service.paymentMethods(consumer)).preferred).toBe('CREDIT_CARD');
   await confirm.click();
@@ -172,7 +174,7 @@ test('a consumer with a barcode out changes to Apple Pay, and makes the next one
   await sheet.getByRole('button', { name: 'Pay', exact: true }).click();
   await sees(/Expires in/);
   await seesNo('Confirm with Tolvenar');
-  expect(await statuses()).toEqual(['ACTIVATED', 'CANCELLED']);
+  await expect.poll(() => statuses()).toEqual(['ACTIVATED', 'CANCELLED']);
 });
 
 test('a consumer with a restricted card pays an instalment with Apple Pay, at the third attempt', async () => {
@@ -202,7 +204,7 @@ test('a consumer with a restricted card pays an instalment with Apple Pay, at th
   await press('Close button');
   await atSheet(walletCards.debit, 'Pay');
   await sees('Your payment was successfully made!');
-  expect(await service.takenPayments()).toMatchObject([
-    { cents: 2500, source: expect.stringMatching(/4821$/) },
-  ]);
+  await expect
+    .poll(() => service.takenPayments())
+    .toMatchObject([{ cents: 2500, source: expect.stringMatching(/4821$/) }]);
 });

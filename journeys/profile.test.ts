@@ -70,7 +70,9 @@ test('a consumer changes the e-mail address, which ends the quick logins', async
   await phone.sees('Shop now. Pay later.');
   await phone.panel.restart();
   await phone.press('existing account');
-  expect(await phone.app.getByLabel('Email').last().inputValue()).toBe('isla@example.com');
+  await expect
+    .poll(() => phone.app.getByLabel('Email').last().inputValue())
+    .toBe('isla@example.com');
 });
 
 test('a consumer moves house and says where parcels go', async () => {
@@ -135,14 +137,16 @@ test('a consumer links a frequent-flyer number and invites a friend', async () =
     await phone.press('Start sharing');
     await sheet.getByRole('button', { name: answer }).click();
   }
-  expect(await phone.panel.world(({ share }) => share.sent.get())).toEqual([
-    {
-      title: '$10 off your first Tolvenar order',
-      subject: '$10 off your first Tolvenar order',
-      message: 'Join me on Tolvenar and get $10 off your first order over $50.',
-      url: expect.stringMatching(/^https:\/\/friends\.tolvenar\.example\/\w+$/),
-    },
-  ]);
+  await expect
+    .poll(() => phone.panel.world(({ share }) => share.sent.get()))
+    .toEqual([
+      {
+        title: '$10 off your first Tolvenar order',
+        subject: '$10 off your first Tolvenar order',
+        message: 'Join me on Tolvenar and get $10 off your first order over $50.',
+        url: expect.stringMatching(/^https:\/\/friends\.tolvenar\.example\/\w+$/),
+      },
+    ]);
   await phone.press('Terms apply');
   await phone.app.frameLocator('iframe').getByRole('heading', { name: 'Referral Terms' }).waitFor();
 });

@@ -49,7 +49,7 @@ test('a member is introduced to the rewards, claims an offer and uses it', async
   await app.getByRole('button', { name: 'Claim offer' }).dblclick();
   await phone.sees('Your offer will be automatically applied when you check out with Tolvenar.');
   await app.frameLocator('iframe').getByText('Otter & Pine').first().waitFor();
-  expect(await asked('offers/activate')).toHaveLength(2);
+  await expect.poll(() => asked('offers/activate')).toHaveLength(2);
   await push('Close button');
   await claimed.waitFor();
   await phone.sees('You can claim 1 offer.');
@@ -65,7 +65,7 @@ test('a member is introduced to the rewards, claims an offer and uses it', async
   await push('Close button');
   await push('Your offers');
   await phone.sees('You’ve saved $40.00 with your offers so far.');
-  expect(await app.getByText(/^Used \w{3} \d\d$/).count()).toBe(2);
+  await expect.poll(() => app.getByText(/^Used \w{3} \d\d$/).count()).toBe(2);
 });
 
 test('a newcomer follows the banner, joins, and chooses to pay nothing up front', async () => {
@@ -90,7 +90,7 @@ test('a newcomer follows the banner, joins, and chooses to pay nothing up front'
   await phone.sees('Join Vimro Rewards today');
   await push('Join Vimro Rewards');
   await phone.seesNo('Join Vimro Rewards today');
-  expect(await service.rewards(email)).toMatchObject({ membership: 'member' });
+  await expect.poll(() => service.rewards(email)).toMatchObject({ membership: 'member' });
 
   await push(/Pay nothing up front/);
   await app.getByRole('switch', { name: 'Pay nothing up front:' }).click();
@@ -101,5 +101,5 @@ test('a newcomer follows the banner, joins, and chooses to pay nothing up front'
   await phone.sees('You’re 100 points away from unlocking an offer.');
   await push('Continue to Otter & Pine');
   await app.frameLocator('iframe').getByText('Otter & Pine').first().waitFor();
-  expect(await app.getByText(/automatically applied/).count()).toBe(0);
+  await expect.poll(() => app.getByText(/automatically applied/).count()).toBe(0);
 });

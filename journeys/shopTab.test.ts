@@ -49,7 +49,7 @@ test('a consumer browses the home, searches, narrows the results and saves a sto
   expect((await searches()).at(-1)).toMatch(/search_version/);
 
   await app.getByTestId('backRow').click();
-  expect(await app.getByRole('textbox').inputValue()).toBe('fash');
+  await expect.poll(() => app.getByRole('textbox').inputValue()).toBe('fash');
   await app.getByTestId('searchPanel').getByRole('button', { name: 'Minnow Sneakers' }).click();
   await phone.sees('1 Result');
   await tiles.getByRole('checkbox').last().click();
@@ -86,7 +86,7 @@ test('a consumer finds stores nearby on the map, elsewhere, and those of one sto
   await app.getByTestId('closeFavoritesIntro').click();
   await app.getByRole('tab', { name: 'In-Store' }).first().click();
   await phone.sees(/^\d{2,} in-store locations nearby$/);
-  expect(await asked()).toEqual([expect.stringContaining('[search_radius]=9.99')]);
+  await expect.poll(() => asked()).toEqual([expect.stringContaining('[search_radius]=9.99')]);
   const area = await map.boundingBox();
   if (!area) throw new Error('There is no map.');
   expect((await rows.first().boundingBox())?.y).toBeCloseTo(area.y + area.height, 0);

@@ -73,7 +73,7 @@ test('an Australian signs up in five steps, and logs in again', async () => {
       preferredLocale: 'en-AU',
     },
   });
-  expect(await service.savedCards(email)).toHaveLength(1);
+  await expect.poll(() => service.savedCards(email)).toHaveLength(1);
 
   await phone.press('Profile');
   await phone.press(/^Log ?out$/i);
@@ -142,5 +142,5 @@ test('an American signs up in the redesign, with a break, and sees the spending 
     address: { line1: '480 Juniper Street', line2: 'Apt 3', state: 'WA', postcode: '98101' },
     preferredLocale: 'en-US',
   });
-  expect(await service.savedCards(email)).toHaveLength(1);
+  await expect.poll(() => service.savedCards(email)).toHaveLength(1);
 });

@@ -32,7 +32,7 @@ test('a consumer pays a merchant’s cart with a single-use card, which no other
   await shop.continueToPortal();
   await clickInPortal('Cancel');
   await app.locator('iframe[src*="checkout.tolvenar"]').waitFor({ state: 'detached' });
-  expect(await app.getByLabel('purchase amount').inputValue()).toBe('55.00');
+  await expect.poll(() => app.getByLabel('purchase amount').inputValue()).toBe('55.00');
 
   await panel.world((phone) => phone.webView.nextLoad.set('fails'));
   await shop.continueToPortal();
@@ -55,7 +55,7 @@ test('a consumer pays a merchant’s cart with a single-use card, which no other
 
   await reachForm('Our partner’s offer of the week');
   await phone.sees(/^finch-sons\.example$/);
-  expect(await cardNumber()).toBe('');
+  await expect.poll(() => cardNumber()).toBe('');
   await phone.press('Previous page');
   await expect.poll(cardNumber).toBe(number);
 
@@ -76,7 +76,7 @@ test('a consumer pays a merchant’s cart with a single-use card, which no other
     storage.items.get(),
   ]);
   expect(JSON.stringify([kept, requests])).not.toContain(number);
-  expect(await app.locator('body').textContent()).not.toContain(number);
+  await expect.poll(() => app.locator('body').textContent()).not.toContain(number);
 });
 
 test('in Great Britain, at a payment page of its own host: a grown cart ends one card, the consumer the next', async () => {
@@ -105,7 +105,7 @@ test('in Great Britain, at a payment page of its own host: a grown cart ends one
   await shop.payLater();
   await approve('£55.00');
   await expect.poll(cardNumber).toMatch(/^\d{16}$/);
-  expect(await site.getByLabel('Billing postcode').inputValue()).toMatch(/^[A-Z]+\d/);
+  await expect.poll(() => site.getByLabel('Billing postcode').inputValue()).toMatch(/^[A-Z]+\d/);
 
   await phone.panel.back();
   await click('One Starter set more');

@@ -41,9 +41,9 @@ test('a tester keeps an override, follows a short link and crashes the app', asy
   await button('Crash Reporting').click();
   await button('Crash Now').click();
   await phone.page.locator('iframe[name="app"]').waitFor({ state: 'detached' });
-  expect(await phone.panel.world(({ reports }) => reports.errors.get())).toContainEqual(
-    expect.objectContaining({ message: 'Error: Test Crash', isFatal: true }),
-  );
+  await expect
+    .poll(() => phone.panel.world(({ reports }) => reports.errors.get()))
+    .toContainEqual(expect.objectContaining({ message: 'Error: Test Crash', isFatal: true }));
   await phone.panel.comeBack();
   await phone.app.getByRole('tab', { name: 'Orders' }).waitFor();
 });
@@ -66,5 +66,5 @@ test('a tester installs the build of a pull request, unless it is badly signed',
   await button('Code Push').click();
   await phone.sees(/ - CodePush pr-101$/);
   await button('Codepush for pull requests').click();
-  expect(await button('Active #101').isDisabled()).toBe(true);
+  await expect.poll(() => button('Active #101').isDisabled()).toBe(true);
 });

@@ -100,7 +100,7 @@ test('a consumer’s whole life, with the flags as shipped', async () => {
   await enterPin(phone, pin);
   await expectOwed(6000);
 
-  expect(await service.takenPayments()).toMatchObject([{ orderId, cents: 3000 }]);
+  await expect.poll(() => service.takenPayments()).toMatchObject([{ orderId, cents: 3000 }]);
   await expectNoSecrets([...typed, licence, code, await cardToken(opened)]);
 });
 
@@ -217,7 +217,7 @@ test('a consumer’s whole life, with everything on', async () => {
   await typePin(phone, 'Enter your pincode to login', pin);
   await expectOwed(19_125);
 
-  expect(await service.takenPayments()).toMatchObject([{ orderId, cents: 3000 }]);
+  await expect.poll(() => service.takenPayments()).toMatchObject([{ orderId, cents: 3000 }]);
   await expectNoSecrets([
     ...typed,
     licence,
@@ -249,7 +249,7 @@ async function agreeAndProveIdentity({ phone, service }: Opened) {
   await phone.press('Agree and continue');
   await phone.sees('Congratulations!');
   await phone.press('Continue');
-  expect(await service.identity(email)).toMatchObject({ status: 'VERIFIED' });
+  await expect.poll(() => service.identity(email)).toMatchObject({ status: 'VERIFIED' });
   return number;
 }
 
