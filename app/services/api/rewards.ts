@@ -9,11 +9,11 @@ export const doPutNPUFEnrollmentRequest = proxyApi((enrollNPUF: boolean) =>
   put('loyalty/v2/change-npuf-enrollment', { enrollNPUF }),
 );
 
-// `suffix` is the query with the limit, or empty.
-export const doGetLoyaltyOffersRequest = proxyApi((suffix: string) =>
+// `suffix` is the query with the limit.
+export const doGetLoyaltyOffersRequest = proxyApi((suffix = '') =>
   get(`loyalty/v2/offers${suffix}`),
 );
-export const doActivateLoyaltyOffersRequest = proxyApi((offerIds: readonly Id[], suffix: string) =>
+export const doActivateLoyaltyOffersRequest = proxyApi((offerIds: readonly Id[], suffix = '') =>
   post(`loyalty/v2/offers/activate${suffix}`, { offerIds }),
 );
 

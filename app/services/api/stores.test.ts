@@ -40,7 +40,7 @@ calls(['NZ'], directory, [
 ]);
 
 calls(['NZ', 'token'], { ...directory, token: true }, [
-  ['doFetchFeaturedCategories', ['a/b'], `GET categories/a%2Fb?${top}&locale=en-NZ`],
+  ['doFetchFeaturedCategories', ['featured'], `GET categories/featured?${top}&locale=en-NZ`],
   ['doFetchRecommendedStores', [], 'GET stores/personalized?locale=en-NZ'],
   [
     'doFetchCategoryStores',

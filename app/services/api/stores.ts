@@ -8,7 +8,8 @@ export const doFetchCategories = storeDirectory(
   (kind: 'categories' | 'navigation_items' = 'categories') => `${kind}?app=true`,
 );
 export const doFetchFeaturedCategories = personalStoreDirectory(
-  (slug: string) => path`categories/${slug}?include[]=top_stores&include[]=top_store_categories`,
+  (choice: 'featured' | 'recommended' = 'featured') =>
+    path`categories/${choice}?include[]=top_stores&include[]=top_store_categories`,
 );
 export const doFetchCategoryStores =
   (_countryCode: string, accessToken?: string) =>
