@@ -17,8 +17,23 @@ const swipes: Plugin = {
   },
 };
 
+/**
+ * The navigation views ask for this library by `require`. For that the build would wrap it in a function, and with it
+ * all of the toolkit: slower to start, and with everything that nobody uses.
+ */
+const importedScreens: Plugin = {
+  name: 'imported-screens',
+  apply: 'build',
+  transform(code, id) {
+    const required = "require('react-native-screens')";
+    if (!id.includes('@react-navigation') || !code.includes(required)) return null;
+    const own = code.replace(required, 'importedScreens');
+    return { code: `import * as importedScreens from 'react-native-screens';${own}`, map: null };
+  },
+};
+
 export default defineConfig(({ mode }) => ({
-  plugins: [react(), swipes],
+  plugins: [react(), swipes, importedScreens],
   resolve: {
     extensions,
     mainFields: ['browser', 'module', 'main'], // Vitest would take the CommonJS builds

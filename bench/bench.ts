@@ -113,12 +113,18 @@ await withOrders.frame.getByText('ONLINE # 1', { exact: true }).waitFor();
 await withOrders.ask(`bench.keep(${JSON.stringify(shops)})`);
 const kept = await withOrders.ask('bench.countRecords()');
 if (kept !== orders.length + shops.length) throw new Error(`The store has ${kept} records.`);
+// Both show the same, and the browser compiles what an action runs before it counts.
+for (const { frame, ask } of [withOrders, withoutOrders]) {
+  await frame.getByText('Payments Due').click();
+  await ask('bench.timeOfAction()');
+}
 const actions = await compare(
-  5,
+  9,
   () => withOrders.ask('bench.timeOfAction()'),
   () => withoutOrders.ask('bench.timeOfAction()'),
 );
 await withoutOrders.close();
+await withOrders.frame.getByText('History').click();
 
 const lines = await openPhone(pageOf('lines'));
 const pauses = await compare(

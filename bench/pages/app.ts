@@ -8,7 +8,7 @@ import '../../app/start.web';
 
 // The app as it is, with its store within reach.
 
-const actions = 500;
+const actions = 5000;
 
 /** Mean time until an action went through the store and the screens, in milliseconds. */
 async function timeOfAction() {
