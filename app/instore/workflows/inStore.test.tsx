@@ -8,6 +8,7 @@ import type { CountryCode } from '../../base/settings';
 import { dispatch, getState } from '../../base/workflows/dispatch';
 import { updateTolvenarCardAddedToWallet } from '../../instore-card/store/actions';
 import { signOut } from '../../login/store/actions';
+import { AMOUNT_DUE_SUMMARY_SUCCESS, preloadOrders } from '../../orders/store/actions';
 import * as cards from '../../payment-methods/store/actions';
 import { phonePart } from '../../platform/phonePart';
 import {
@@ -19,7 +20,7 @@ import * as actions from '../store/actions';
 import { checkActivePromotions } from '../store/promoEventsActions';
 import { authoriseQrCodePayment, qrCodeScanned, scanQrCodeFlow } from '../store/qrCodeActions';
 import type { PreApprovalChannelType } from '../store/records';
-import { getCurrentPreApproval, getErrorMessage } from '../store/selectors';
+import { getAmountToSpend, getCurrentPreApproval, getErrorMessage } from '../store/selectors';
 
 const app = appUnderTest();
 const { items } = phonePart('storage');
@@ -103,6 +104,23 @@ describe('the amount to spend', () => {
     dispatch({ type: 'error/CLEAR_ERROR' });
     toasts()[0]?.onTextToDimissPress?.();
     expect(route()).toBe('ordersManagement');
+  });
+
+  test('is asked for anew once the orders tell of a payment made elsewhere', async () => {
+    await signIn('AU');
+    const seeOrders = () => doUntil(AMOUNT_DUE_SUMMARY_SUCCESS, preloadOrders());
+    const amount = () => Number(getAmountToSpend(getState())?.amount);
+    await seeOrders();
+    await summaryFlow();
+    const before = amount();
+    await seeOrders();
+    expect(amount()).toBe(before);
+
+    const [order] = await app.service.openOrders();
+    await app.service.pay(order?.id ?? '');
+    await seeOrders();
+    await summaryFlow();
+    expect(amount()).toBeGreaterThan(before);
   });
 
   test('a consumer who is not verified gets the check and no amount, also for a QR code in New Zealand', async () => {

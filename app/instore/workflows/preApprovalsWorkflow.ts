@@ -1,6 +1,7 @@
 import { all, fork } from 'typed-redux-saga';
 import { watchCancelPreApproval } from './cancelPreApproval';
 import { watchPreApprovalExpiry, watchSummaryExpiry } from './expiryCountdowns';
+import { watchOwed } from './followOwed';
 import { watchOrderApproved } from './handleOrderApproved';
 import { watchOrderDeclined } from './handleOrderDeclined';
 import { watchPreApprovalRedeemed } from './handlePreApprovalRedeemed';
@@ -24,6 +25,7 @@ export function* preApprovalsWorkflow(): Generator {
       watchOrderDeclined,
       watchPreApprovalExpiry,
       watchSummaryExpiry,
+      watchOwed,
     ].map((watch) => fork(watch)),
   );
 }

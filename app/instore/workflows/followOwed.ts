@@ -1,0 +1,17 @@
+import { put, select, take } from 'typed-redux-saga';
+import { AMOUNT_DUE_SUMMARY_SUCCESS } from '../../orders/store/actions';
+import { getPaymentSummaryTotalOwed } from '../../orders/store/selectors';
+import { preApprovalSummaryExpired } from '../store/actions';
+
+/**
+ * A refund, a purchase online or a payment elsewhere also changes what may be spent in shops:
+ * once the orders tell of another debt, that is asked anew.
+ */
+export function* watchOwed(): Generator {
+  while (true) {
+    const before = yield* select(getPaymentSummaryTotalOwed);
+    yield* take(AMOUNT_DUE_SUMMARY_SUCCESS);
+    const owed = yield* select(getPaymentSummaryTotalOwed);
+    if (before && before.amount !== owed?.amount) yield* put(preApprovalSummaryExpired());
+  }
+}
