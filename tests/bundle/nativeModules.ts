@@ -1,3 +1,4 @@
+import { deliveredIn } from '../../phone/parts/flags';
 import { elementCalls } from './nativeScreen';
 
 type Answer = (...values: unknown[]) => void;
@@ -110,6 +111,11 @@ export function createNativeModules({ platform, stored, emit, fail }: Phone) {
         frame: { x: 0, y: 0, ...window },
       },
     }),
+    RNPermissions: { check: async () => 'granted' },
+    RNCGeolocation: {
+      getCurrentPosition: (_: object, answer: Answer) =>
+        answer({ coords: { latitude: -37.81, longitude: 144.96 } }),
+    },
     CameraDevices: constants({ availableCameraDevices: [] }),
     RNCNetInfo: { getCurrentState: async () => ({ type: 'wifi', isConnected: true, details: {} }) },
     ImagePicker: { launchImageLibrary: (_: object, answer: Answer) => answer({ didCancel: true }) },
@@ -120,7 +126,11 @@ export function createNativeModules({ platform, stored, emit, fail }: Phone) {
     FlagService: {
       configure: async () => {},
       identify: async () => {},
-      allFlags: async () => ({}),
+      allFlags: async () => deliveredIn('AU'),
+    },
+    DocumentStoreHelper: {
+      subscribe: (_: string, subscription: number) =>
+        setTimeout(emit, 0, 'CollectionAnswer', { subscription, documents: [] }),
     },
     ApplePayHelper: {
       canMakePayments: (answer: Answer) => answer(true),

@@ -6,8 +6,13 @@ interface Node {
   name: string;
   props: Record<string, unknown>;
   /** The library's own, by which it knows the component again. */
-  handle: unknown;
+  handle: Handle;
   children: Node[];
+}
+/** Leads to the components that the node is drawn by, each with its inputs. */
+interface Handle {
+  return: Handle | null;
+  memoizedProps?: { entry?: { name?: string } } | null;
 }
 type Tell = (...numbers: number[]) => void;
 
@@ -23,11 +28,32 @@ export const elementCalls = {
   setNativeProps() {},
 };
 
+/** The routes round a component, from the root down. */
+function wayTo(drawnBy: Handle) {
+  const names: string[] = [];
+  for (let at: Handle | null = drawnBy; at; at = at.return) {
+    const route = at.memoizedProps?.entry?.name;
+    if (route) names.unshift(route);
+  }
+  return names.join('/');
+}
+
+async function until<Found>(look: () => Found | undefined) {
+  for (const end = Date.now() + patience; Date.now() < end; ) {
+    const found = look();
+    if (found) return found;
+    await new Promise((later) => setTimeout(later, 20));
+  }
+  return undefined;
+}
+
 /** A phone's screen: nothing is drawn, but texts can be read, and what has a name can be pressed. */
 export function createScreen(fail: (message: string) => void) {
   let root: Node[] = [];
   let send: (handle: unknown, event: string, payload: object) => void = () => {};
   const laidOut = new Set<number>();
+  /** What each route has drawn so far, by the names of the native components. */
+  const drawn = new Map<string, Set<string>>();
 
   const changed = (node: Node, props: object, children: Node[]): Node => ({
     ...node,
@@ -37,9 +63,14 @@ export function createScreen(fail: (message: string) => void) {
 
   const renderer = {
     ...elementCalls,
-    createNode(tag: number, name: string, _: number, props: object | null, handle: unknown): Node {
+    findShadowNodeByTag_DEPRECATED: (wanted: number) => all().find(({ tag }) => tag === wanted),
+    createNode(tag: number, name: string, _: number, props: object | null, handle: Handle): Node {
       if (name === 'AndroidTextInput' && !(props && 'paddingTop' in props)) {
         fail('Android pads a field that has no padding of its own, which cuts off its letters.');
+      }
+      if (name !== 'RCTView') {
+        const way = wayTo(handle);
+        drawn.set(way, (drawn.get(way) ?? new Set()).add(name));
       }
       return { tag, name, props: { ...props }, handle, children: [] };
     },
@@ -89,22 +120,31 @@ export function createScreen(fail: (message: string) => void) {
 
   /** Waits for what has this name or text. Of several it is the last, which lies on top. */
   async function find(name: string, kind = '', after?: string) {
-    for (let waited = 0; waited < patience; waited += 100) {
+    const found = await until(() => {
       const nodes = all();
       const from = after ? nodes.findIndex((node) => isCalled(node, after)) : 0;
-      const found = nodes.findLast(
+      return nodes.findLast(
         (node, place) =>
           from >= 0 && place >= from && node.name.includes(kind) && isCalled(node, name),
       );
-      if (found) return found;
-      await new Promise((later) => setTimeout(later, 100));
-    }
-    throw new Error(`Nothing is called "${name}" on the screen: ${root.map(textOf)}`);
+    });
+    if (!found) throw new Error(`Nothing is called "${name}" on the screen: ${root.map(textOf)}`);
+    return found;
   }
 
   return {
     renderer,
     sees: (name: string) => find(name),
+    /** Waits until the screen there has drawn a text of its own, or another kind of content. A header is not its own. */
+    async draws(way: string, kind = 'RCTRawText') {
+      const isDrawn = await until(() =>
+        [...(drawn.get(way) ?? [])].some((name) => name.includes(kind)),
+      );
+      if (isDrawn) return;
+      throw new Error(
+        `It draws no ${kind}, only ${[...(drawn.get(way) ?? [])].join(', ') || 'views'}.`,
+      );
+    },
     /** Covered screens count too: `after` names something that stands before it on its own screen. */
     async press(name: string, after?: string) {
       const { tag, handle } = await find(name, '', after);

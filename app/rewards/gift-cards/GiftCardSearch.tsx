@@ -1,8 +1,9 @@
-import { TextInput, TouchableOpacity, View } from 'react-native';
+import { TouchableOpacity, View } from 'react-native';
 import { isAndroid } from '../../base/platformHelpers';
 import { t } from '../../i18n/translator';
 import { MagnifyingGlassIcon } from '../../icons/IconIndex';
 import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
+import { Field } from '../../ui/inputs/Field';
 import { TLText } from '../../ui/text/TLText';
 import { atoms, palette } from '../../ui/theme/theme';
 
@@ -23,7 +24,7 @@ export function GiftCardSearch({ searchTerm, onChange }: Props) {
   return (
     <View style={box}>
       <MagnifyingGlassIcon size={20} />
-      <TextInput
+      <Field
         accessibilityLabel={placeholder}
         placeholder={placeholder}
         placeholderTextColor={palette.gray50}
@@ -31,7 +32,7 @@ export function GiftCardSearch({ searchTerm, onChange }: Props) {
         autoCorrect={false}
         returnKeyType="search"
         blurOnSubmit={isAndroid}
-        style={[field, atoms.f5, atoms.black, atoms.ff_italianPlateNo2_Regular]}
+        style={[field, atoms.f5, atoms.black]}
         value={searchTerm}
         onChangeText={onChange}
         onSubmitEditing={log('submitted')}
@@ -55,6 +56,4 @@ const box = [
   atoms.pl3,
   { height: 64 },
 ];
-// The box is the field's frame: a browser must not draw a second one inside it.
-const unframed = { minWidth: 0, outlineStyle: 'solid', outlineWidth: 0 } as const;
-const field = [atoms.flx_i, atoms.ass, atoms.ml2, unframed];
+const field = [atoms.flx_i, atoms.ass, atoms.ml2];

@@ -1,0 +1,112 @@
+import { readFileSync } from 'node:fs';
+import { createContext, Script } from 'node:vm';
+import * as storageKeys from '../../app/base/constants/storageKeys';
+import { appSettings } from '../../phone/parts/host';
+import { createNativeModules } from './nativeModules';
+import { createScreen } from './nativeScreen';
+
+type Factory = () => { emit(event: string, value: unknown): void };
+type Define = (factory: (...inputs: unknown[]) => void, ...rest: unknown[]) => void;
+
+const applePayKinds = [
+  'InStoreBlack',
+  'InStoreWhiteOutline',
+  'PlainBlackOutline',
+  'PlainWhiteOutline',
+  'SetUpBlack',
+];
+/** Views that tell their inputs at run time: the host's own, and one of a library. */
+const oldStyleViews = [
+  'RNSScreen',
+  'TLBlurView',
+  ...applePayKinds.map((kind) => `ApplePayButton${kind}`),
+];
+
+const viewManagers = {
+  RN$LegacyInterop_UIManager_getConstants: () =>
+    Object.fromEntries(oldStyleViews.map((name) => [name, {}])),
+  RN$LegacyInterop_UIManager_getConstantsForViewManager: () => ({}),
+};
+
+/** Runs the bundle as a phone does. */
+export function startApp(platform: 'ios' | 'android', fail: (error: unknown) => void) {
+  const callable = new Map<string, Factory>();
+  const screen = createScreen(fail);
+  const findModule = createNativeModules({
+    platform,
+    stored: {
+      [storageKeys.HAS_BEEN_PROMPTED_FOR_PUSH]: 'true',
+      [storageKeys.HAS_BEEN_PROMPTED_FOR_TOUCH_ID]: 'true',
+      [storageKeys.HAS_BEEN_PROMPTED_FOR_PIN_CODE]: 'true',
+      [storageKeys.HAS_SHOWN_HIW]: 'true',
+    },
+    emit: (event, value) => callable.get('RCTDeviceEventEmitter')?.().emit(event, value),
+    fail,
+  });
+
+  /** A phone's engine knows the language and these, nothing of a browser or of Node. */
+  const phone = createContext({
+    setTimeout,
+    clearTimeout,
+    setInterval,
+    clearInterval,
+    setImmediate,
+    clearImmediate,
+    requestAnimationFrame: (draw: (time: number) => void) => setTimeout(() => draw(Date.now()), 16),
+    cancelAnimationFrame: clearTimeout,
+    btoa,
+    atob,
+    TextEncoder,
+    nativeLoggingHook: (message: string, level: number) => level > 2 && fail(message),
+    RN$Bridgeless: true,
+    RN$registerCallableModule: (name: string, factory: Factory) => callable.set(name, factory),
+    ...viewManagers,
+    __nativeComponentRegistry__hasComponent: () => true,
+    __turboModuleProxy: findModule,
+    nativeModuleProxy: new Proxy({}, { get: (_, name) => findModule(String(name)) }),
+    nativeFabricUIManager: screen.renderer,
+  });
+  phone.global = phone;
+
+  // The bundle names its modules to `__d`, which it brings itself. Their fifth input is the module.
+  const modules: { exports: unknown }[] = [];
+  let define: Define;
+  const defineKept: Define = (factory, ...rest) =>
+    define(
+      (...inputs) => {
+        modules.push(inputs[4] as { exports: unknown });
+        factory(...inputs);
+      },
+      ...rest,
+    );
+  Object.defineProperty(phone, '__d', {
+    get: () => defineKept,
+    set(own: Define) {
+      define = own;
+    },
+  });
+
+  const filename = `dist/${platform}/app.js`;
+  new Script(readFileSync(filename, 'utf8'), { filename }).runInContext(phone);
+  phone.RN$AppRegistry.runApplication('TolvenarMobile', {
+    fabric: true,
+    rootTag: 11,
+    initialProps: { appSettings: appSettings() },
+  });
+
+  return {
+    screen,
+    modulesRun: () => modules.length,
+    /** The app's own module that has all these exports. The bundle keeps no file names. */
+    moduleWith<Module extends object>(...names: (keyof Module & string)[]): Module {
+      const found = modules.find(
+        ({ exports }) =>
+          typeof exports === 'object' && exports && names.every((name) => name in exports),
+      );
+      if (!found) throw new Error(`No module that has run exports ${names.join(' and ')}.`);
+      return found.exports as Module;
+    },
+  };
+}
+
+export type App = ReturnType<typeof startApp>;
