@@ -21,7 +21,7 @@ const terms = wording(
 const kinds: Omit<Offer, 'id' | 'url'>[] = [
   {
     amount: 20,
-    teaser: wording('20% off', '20 % de rabais'),
+    teaser: wording('20% off', '-20 %'),
     text: wording(
       'Take 20% off everything new this season.',
       'Obtenez 20 % de rabais sur toutes les nouveautés.',
@@ -49,7 +49,7 @@ const kinds: Omit<Offer, 'id' | 'url'>[] = [
   { amount: 10 },
   {
     amount: 25,
-    teaser: wording('¤25 off', '25 ¤ de rabais'),
+    teaser: wording('¤25 off', '-25 ¤'),
     text: wording(
       'Save ¤25 when you spend ¤120 or more.',
       'Économisez 25 ¤ sur tout achat de 120 ¤ ou plus.',

@@ -69,7 +69,7 @@ const smallPrint: Wording = {
 };
 
 const fashionDescription: Wording = {
-  en: '<p>Wear it <b>now</b>, pay in four instalments.</p>',
+  en: '<p>Wear it <b>now</b>, pay in four.</p>',
   fr: '<p>Portez-le <b>maintenant</b>, payez en quatre versements.</p>',
 };
 

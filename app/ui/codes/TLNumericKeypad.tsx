@@ -49,7 +49,7 @@ export function TLNumericKeypad({ value = '', maxLength, onValueChange, containe
           <TLNumericKeypadKey text="0" radius={keySize} onPress={type} />
           <TLNumericKeypadKey
             text={deleteText}
-            textStyle={atoms[fittingStep(deleteText, keySize)]}
+            textStyle={{ fontSize: fittingSize(deleteText, keySize) }}
             radius={keySize}
             onPress={() => onValueChange?.(value.slice(0, -1))}
           />
@@ -61,8 +61,6 @@ export function TLNumericKeypad({ value = '', maxLength, onValueChange, containe
 
 const line = [atoms.flx_row, atoms.jcc];
 
-/** The largest step in which a word stays inside a key; its letters are about two thirds as wide as high. */
-const fittingStep = (word: string, keySize: number) =>
-  (['f5', 'f6', 'f7'] as const).find(
-    (step) => 0.67 * atomSizes[step] * word.length < 0.75 * keySize,
-  ) ?? 'f8';
+/** The largest in which a word stays inside a key; its letters are about two thirds as wide as high. */
+const fittingSize = (word: string, keySize: number) =>
+  Math.min(atomSizes.f5, (0.75 * keySize) / (0.67 * word.length));

@@ -2,12 +2,14 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { getBottomTabRoute } from '../../base/navigation/navigationActions';
+import { inOneLine } from '../../platform/inOneLine';
 import {
   getProfileRedesignV1orV2Enabled,
   getShowBottomTabLabels,
 } from '../../services/flags/store/selectors';
 import { TLText } from '../text/TLText';
 import { rounded } from '../theme/rounded';
+import { screenSizeClasses } from '../theme/screenSize';
 import { atoms } from '../theme/theme';
 import { RedesignTabIcon } from './RedesignTabIcon';
 import { TLNotificationBadge } from './TLNotificationBadge';
@@ -54,10 +56,25 @@ function RedesignedTab({ name, label, focused, displayNotificationBadge }: Props
   return (
     <>
       <RedesignTabIcon name={name} />
-      <View style={[rounded(8), atoms.ph2, focused && atoms.bg_primary]}>
-        <TLText style={[atoms.black, atoms.f7, atoms.tc, focused && atoms.b]}>{label}</TLText>
+      <View style={[pill, focused && atoms.bg_primary]}>
+        {/* Bold it is wider, and fitted anew. */}
+        <TLText
+          key={String(focused)}
+          {...inOneLine}
+          style={[atoms.black, atoms.f7, atoms.tc, focused && atoms.b]}
+        >
+          {label}
+        </TLText>
       </View>
       {displayNotificationBadge && <TLNotificationBadge count={0} />}
     </>
   );
 }
+
+const { isSmallPhone, isVerySmallPhone } = screenSizeClasses;
+// Five French labels take the whole width of a small phone.
+const pill = [
+  rounded(8),
+  !(isSmallPhone || isVerySmallPhone) && atoms.ph2,
+  { maxWidth: '100%' } as const,
+];

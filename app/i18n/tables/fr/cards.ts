@@ -42,7 +42,7 @@ export const cards = {
       error: 'Trop de chiffres dans le nom',
     },
     cardNumber: 'Numéro de carte',
-    scanCard: 'Numériser la carte',
+    scanCard: 'Numériser',
     cardHolderName: 'Nom du titulaire',
     cardSecurityCode: 'CVV',
     txtBillingAddress: 'Adresse de facturation',

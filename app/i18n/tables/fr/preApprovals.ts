@@ -13,7 +13,7 @@ export const preApprovals = {
     chooseCard: 'Choisir une carte',
     createBarcode: 'Créer un code-barres',
     loading: 'Chargement...',
-    orScanQR: 'Ou numériser un code QR',
+    orScanQR: 'Ou par code QR',
     refreshBarcode: 'Actualiser le code-barres',
   },
   buttons: {

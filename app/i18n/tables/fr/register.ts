@@ -106,7 +106,7 @@ export const register = {
       'Nous vous rappellerons vos paiements avant leur échéance et vous parlerons des offres qui pourraient vous plaire.',
     allowNotifications: 'Autoriser les notifications',
     enableNotifications: 'Activer les notifications',
-    offer: 'De nouvelles offres de vos magasins préférés sont arrivées!',
+    offer: 'Nouvelles offres de vos magasins préférés!',
     skip: 'Passer cette étape, je le ferai plus tard',
     noThanks: 'Non merci',
     sendNotifications: '{{appName}} peut-il vous envoyer des notifications?',
