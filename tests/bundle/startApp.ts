@@ -6,6 +6,9 @@ import { createNativeModules } from './nativeModules';
 import { createScreen } from './nativeScreen';
 
 type Factory = () => { emit(event: string, value: unknown): void };
+export interface Module {
+  exports: unknown;
+}
 type Define = (factory: (...inputs: unknown[]) => void, ...rest: unknown[]) => void;
 
 const applePayKinds = [
@@ -69,12 +72,12 @@ export function startApp(platform: 'ios' | 'android', fail: (error: unknown) => 
   phone.global = phone;
 
   // The bundle names its modules to `__d`, which it brings itself. Their fifth input is the module.
-  const modules: { exports: unknown }[] = [];
+  const modules: Module[] = [];
   let define: Define;
   const defineKept: Define = (factory, ...rest) =>
     define(
       (...inputs) => {
-        modules.push(inputs[4] as { exports: unknown });
+        modules.push(inputs[4] as Module);
         factory(...inputs);
       },
       ...rest,
@@ -96,15 +99,16 @@ export function startApp(platform: 'ios' | 'android', fail: (error: unknown) => 
 
   return {
     screen,
-    modulesRun: () => modules.length,
+    /** Those that have run, the first to run first. */
+    modulesSoFar: () => [...modules],
     /** The app's own module that has all these exports. The bundle keeps no file names. */
-    moduleWith<Module extends object>(...names: (keyof Module & string)[]): Module {
+    moduleWith<Exports extends object>(...names: (keyof Exports & string)[]): Exports {
       const found = modules.find(
         ({ exports }) =>
           typeof exports === 'object' && exports && names.every((name) => name in exports),
       );
       if (!found) throw new Error(`No module that has run exports ${names.join(' and ')}.`);
-      return found.exports as Module;
+      return found.exports as Exports;
     },
   };
 }
