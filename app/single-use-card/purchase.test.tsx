@@ -141,6 +141,34 @@ test.each([
   expect(app.reported()).toEqual([]);
 });
 
+test('presses that come before a button is drawn anew, or while its screen slides away, count once', async () => {
+  const app = await visit();
+  await app.askForAmount();
+  const buttonOf = (name: string) => screen.getAllByRole('button', { name }).at(-1) as HTMLElement;
+  const pressTwice = (button: HTMLElement) =>
+    act(() => {
+      button.click();
+      button.click();
+    });
+
+  const button = buttonOf('Continue');
+  pressTwice(button);
+  await app.arrivalAt('portalRedirectWebView');
+  pressTwice(button);
+  await app.approve(playPage());
+  await screen.findByTestId('optionsButton');
+  expect(await asked('')).toHaveLength(1);
+
+  app.choose('Cancel single-use payment');
+  pressTwice(buttonOf('Cancel single-use payment'));
+  await waitFor(() => expect(app.toast().toastMessage).toMatch(/successfully cancelled/));
+  expect(await asked('/cancel')).toHaveLength(1);
+  // The card may have paid before.
+  await waitFor(async () =>
+    expect((await service.requests()).map(({ path }) => path)).toContain('/v1/consumers/orders'),
+  );
+});
+
 test('a checkout that comes after the amount screen was closed opens nothing', async () => {
   const app = await visit();
   await app.askForAmount();

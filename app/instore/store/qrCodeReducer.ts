@@ -2,7 +2,7 @@ import type { CountryCode } from '../../base/settings';
 import { CLEAR_ERROR } from '../../base/workflows/clearError';
 import { SET_REGION_DATA } from '../../profile/store/consumerActions';
 import { type FailureAction, makeGetActionError } from '../../services/errorHelpers';
-import { TIMEOUT_ERROR_CODE } from '../../services/request/ApiError';
+import { isRefusal } from '../../services/request/ApiError';
 import * as qrCode from './qrCodeActions';
 import type { QrCodeOrder, RepaymentContract } from './records';
 
@@ -40,7 +40,7 @@ const getActionError = makeGetActionError('qrCode.reducer');
 
 /** The service may have done what was asked, or not. */
 export const wasLeftUnanswered = ({ error }: Pick<FailureAction, 'error'>) =>
-  Boolean(error) && (error.json?.errorCode === TIMEOUT_ERROR_CODE || error.error === undefined);
+  Boolean(error) && !isRefusal(error.error);
 
 export function qrCodeReducer(state = initialState, action: QrCodeAction): QrCodeState {
   switch (action.type) {

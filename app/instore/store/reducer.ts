@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { CLEAR_ERROR } from '../../base/workflows/clearError';
 import { t } from '../../i18n/translator';
 import { GET_TOLVENAR_CARD_FAILURE } from '../../instore-card/store/actions';
-import { ORDER_PAYMENT_FLOW_SUCCESS } from '../../orders/store/actions';
+import { ORDER_PAYMENT_FLOW_FAILURE, ORDER_PAYMENT_FLOW_SUCCESS } from '../../orders/store/actions';
 import {
   CHANGE_PREFERRED_PAYMENT_METHOD_TO_APPLE_PAY_SUCCESS,
   EXCHANGE_APPLE_PAY_TOKEN_FOR_PAYMENT_TOKEN_FAILURE,
@@ -90,6 +90,7 @@ function changeOf(state: PreApprovalsState, action: PreApprovalsAction): Change 
     case UPDATE_PREFERRED_CARD_SUCCESS:
     case COMPLETE_CARD_ADD_SUCCESS:
     case ORDER_PAYMENT_FLOW_SUCCESS:
+    case ORDER_PAYMENT_FLOW_FAILURE: // may have been taken all the same
       return { preApprovalSummary: null };
     case TOKENIZE_CARD_FAILURE:
       return {

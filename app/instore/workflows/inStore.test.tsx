@@ -424,15 +424,20 @@ describe('a QR code', () => {
 
   test('stays after another failure, and is withdrawn once by a back that names no route', async () => {
     await scan();
-    await app.service.failNext(AUTHORISE, 500);
-    await doUntil('qrCode/AUTHORISE_QR_CODE_FAILURE', authoriseQrCodePayment());
-    expect(getState().qrCode.errorMessage).toMatch(/You have not been charged/);
+    for (const [status, text] of [
+      [500, /^Sorry, we were unable to process this order/], // who knows whether it was bought
+      [422, /You have not been charged/],
+    ] as const) {
+      await app.service.failNext(AUTHORISE, status);
+      await doUntil('qrCode/AUTHORISE_QR_CODE_FAILURE', authoriseQrCodePayment());
+      expect(getState().qrCode.errorMessage).toMatch(text);
+    }
     NavigationService.navigate('qrCodeHelpModal');
     NavigationService.goBack();
     expect(route()).toBe('paymentAuthorization');
     NavigationService.goBack();
     await app.store.seen('qrCode/CANCEL_QR_CODE_SUCCESS');
-    expect(await steps()).toEqual(['acquire', 'authorise', 'cancel']);
+    expect(await steps()).toEqual(['acquire', 'authorise', 'authorise', 'cancel']);
   });
 
   test('whose approval is not answered promises nothing, and is bought once under its confirmation', async () => {
@@ -445,6 +450,7 @@ describe('a QR code', () => {
     await pass(16);
     expect(getState().qrCode.errorMessage).toMatch(/^Sorry, we were unable to process this order/);
     expect(app.count('PRELOAD_ORDERS')).toBe(preloads + 1);
+    expect(getCurrentPreApproval(getState())).toBeNull();
 
     await deliver();
     await arrivalAt('preApprovalRedemptionSuccessModal');

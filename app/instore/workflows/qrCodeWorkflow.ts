@@ -19,7 +19,7 @@ import { doAcquireQrCode, doAuthoriseQrCode, doCancelQrCode } from '../../servic
 import { type FailureAction, getErrorCodeFromAction } from '../../services/errorHelpers';
 import { request } from '../../services/requestActions';
 import { answerTo } from '../../services/workflows/answerTo';
-import { createPreApproval } from '../store/actions';
+import { clearPreApproval, createPreApproval } from '../store/actions';
 import * as qr from '../store/qrCodeActions';
 import { wasLeftUnanswered } from '../store/qrCodeReducer';
 import { getErrorMessage, getQrCodeOrderToken } from '../store/qrCodeSelectors';
@@ -95,6 +95,8 @@ function* authoriseQrCode() {
     leave('paymentAuthorization');
     alertOf(message);
   } else if (wasLeftUnanswered(answer)) {
+    // It may have paid: the screen beneath asks anew when it shows again.
+    yield* put(clearPreApproval());
     yield* put(preloadOrders());
   }
 }

@@ -5,10 +5,12 @@ import { appUnderTest, arrivalAt, pass, route, until } from '../../../tests/appU
 import { goTo } from '../../../tests/goTo';
 import { getRoute } from '../../base/navigation/activeRoute';
 import { isOpen } from '../../base/navigation/isOpen';
+import { leave } from '../../base/navigation/leave';
 import { NavigationService } from '../../base/navigation/NavigationService';
 import type { NavigationRoute } from '../../base/navigation/records';
 import type { CountryCode } from '../../base/settings';
-import { CREDENTIAL_RECEIVED, SIGN_OUT_SUCCESS } from '../../login/store/actions';
+import { initiateGetPreApprovalSummaryFlow } from '../../instore/store/actions';
+import { CREDENTIAL_RECEIVED, SIGN_OUT_SUCCESS, signOut } from '../../login/store/actions';
 import { getAuthToken } from '../../login/store/selectors';
 import * as orders from '../../orders/store/actions';
 import { getUnpaidPaymentSchedules } from '../../orders/store/orderSchedules';
@@ -21,11 +23,11 @@ import { GET_CREDIT_LIMIT_REQUEST } from '../../profile/store/creditLimitActions
 import { APP_DID_ENTER_FOREGROUND } from '../../services/device/store/actions';
 import { setFlags } from '../../services/flags/store/actions';
 import { QUEUE_TOAST } from '../../ui/toast/store/actions';
-import type { OpenPayment } from './Payment';
 import { confirmOrderPayment } from './paymentCalls';
 
 const app = appUnderTest();
 const { events } = phonePart('reports');
+const { items } = phonePart('storage');
 const slice = () => app.store.getState().order;
 
 const TOKEN_LIFE = 15 * 60_000;
@@ -315,23 +317,54 @@ describe('a confirm without an answer', () => {
     expect(await sent('/init')).toHaveLength(traces);
   });
 
-  /** The first confirm is still on its way; what this gives lets it arrive. */
+  /** The first confirm is still on its way, until `arrive`. */
   async function payTooSlowly() {
     await app.service.failNext(CONFIRM, 408);
     payAmount(12.5);
     expect(await failure()).toBe(UH_OH);
-    const [first] = await sent('/confirm');
-    return () =>
-      runSaga({ getState: app.store.getState }, confirmOrderPayment, {
-        paymentType: 'PARTIAL',
-        order: orderId,
-        initResult: first?.body,
-      } as OpenPayment).toPromise();
   }
+  async function arrive() {
+    const [first] = await sent('/confirm');
+    const { traceId } = Object(first?.body);
+    const payment = { orderId, instalmentIds: '', traceId };
+    await runSaga({ getState: app.store.getState }, confirmOrderPayment, payment).toPromise();
+  }
+
+  test.each([
+    [
+      'a sign-out',
+      async () => {
+        app.store.dispatch(signOut());
+        await arrivalAt('launchRoot');
+        await app.logIn();
+      },
+    ],
+    [
+      'the end of the app',
+      async () => {
+        app.start();
+        await arrivalAt('storeDirectory');
+        await until(() => expect(app.consumer.id).toBeTruthy());
+      },
+    ],
+  ])('outlives %s, and the next try is the same payment', async (_, end) => {
+    await open();
+    await until(() => expect(app.count(CREDENTIAL_RECEIVED)).toBe(1));
+    await app.service.replyNext(CONFIRM, { status: 504, delay: 60_000 });
+    payAmount(12.5);
+    await until(async () => expect(await sent('/confirm')).toHaveLength(1));
+    expect(JSON.stringify(items.get())).not.toContain(visa.token);
+    await end();
+    goTo('orderPaymentMain');
+    payAmount(12.5);
+    expect(await failure()).toBeNull();
+    await arrive();
+    expect(await taken()).toEqual([1250]);
+  });
 
   test('stays in doubt when its repeat is only turned away', async () => {
     await open();
-    const arrive = await payTooSlowly();
+    await payTooSlowly();
     await app.service.failNext(CONFIRM, 429, 'too_many_requests');
     payAmount(12.5);
     expect(await failure()).not.toBeNull();
@@ -353,7 +386,7 @@ describe('a confirm without an answer', () => {
 
   test('is not made twice when it arrives while the bank checks another card', async () => {
     await open('orderPaymentMain', 'GB', '3DS-enabled');
-    const arrive = await payTooSlowly();
+    await payTooSlowly();
     payAmount(12.5, newCard());
     await arrivalAt('addCard3DSWebView');
     await arrive();
@@ -367,6 +400,19 @@ describe('a confirm without an answer', () => {
     payInstalment(1);
     await failure();
     expect(await taken()).toEqual([2500, 2500]);
+  });
+
+  test('lets the tabs that show amounts ask for them anew', async () => {
+    await open();
+    app.store.dispatch(initiateGetPreApprovalSummaryFlow('BARCODE'));
+    const summary = () => app.store.getState().preApprovals.preApprovalSummary;
+    await until(() => expect(summary()).not.toBeNull());
+    await payUnheard(() => payAmount(12.5));
+    expect(summary()).toBeNull();
+    const reads = app.count(orders.PRELOAD_ORDERS);
+    leave('orderPaymentMain');
+    NavigationService.navigate('orders');
+    expect([route(), app.count(orders.PRELOAD_ORDERS)]).toEqual(['ordersManagement', reads + 1]);
   });
 
   test('is settled once the order’s screen has shown it', async () => {

@@ -6,7 +6,8 @@ import { getSeonDeviceInfoIf } from '../../services/device/store/selectors';
 import { getSeonManagementPaymentSchedulesCardConfirmEnabled } from '../../services/flags/store/selectors';
 import { checkAccessToken } from '../../services/workflows/checkAccessToken';
 import { OrderFailPaymentFlowError } from './OrderFailPaymentFlowError';
-import { type InitResult, instalmentIdsOf, type OpenPayment, type Payment } from './Payment';
+import { type InitResult, instalmentIdsOf, type Payment } from './Payment';
+import type { Doubt } from './paymentsInDoubt';
 
 // These calls go out without a request action: each answer must reach the payment that asked, and no other.
 
@@ -34,13 +35,13 @@ export function* initOrderPayment(payment: Payment): SagaGenerator<InitResult> {
 const getDeviceInfo = getSeonDeviceInfoIf(getSeonManagementPaymentSchedulesCardConfirmEnabled);
 
 export function* confirmOrderPayment({
-  paymentType,
-  order,
-  initResult: { traceId },
-}: OpenPayment): SagaGenerator<unknown> {
+  traceId,
+  orderId,
+  instalmentIds,
+}: Pick<Doubt, 'traceId' | 'orderId' | 'instalmentIds'>): SagaGenerator<unknown> {
   const sender = yield* getSender();
-  if (paymentType === 'PARTIAL') {
-    return yield* call(api.doConfirmPartialPayment(...sender), traceId, order);
+  if (!instalmentIds) {
+    return yield* call(api.doConfirmPartialPayment(...sender), traceId, orderId);
   }
   const deviceInfo = (yield* select(getDeviceInfo)) ?? '';
   return yield* call(api.doFinalizeOrderPaymentRequest(...sender, deviceInfo), traceId);

@@ -1,44 +1,95 @@
-import { select, takeEvery } from 'typed-redux-saga';
+import { call, put, select, takeEvery } from 'typed-redux-saga';
 import { toCents } from '../../base/cents';
-import { getRoute } from '../../base/navigation/activeRoute';
+import { PAYMENTS_IN_DOUBT } from '../../base/constants/storageKeys';
+import { getActiveRouteName, getRoute } from '../../base/navigation/activeRoute';
 import { NavigationService } from '../../base/navigation/NavigationService';
 import { BACK, NAVIGATE, type NavigationRoute } from '../../base/navigation/records';
+import { getState } from '../../base/workflows/dispatch';
 import { guarded } from '../../base/workflows/guarded';
-import { SIGN_OUT_FAILURE, SIGN_OUT_SUCCESS } from '../../login/store/actions';
-import { ORDER_PAYMENT_SCHEDULES_SUCCESS } from '../../orders/store/actions';
+import { ORDER_PAYMENT_SCHEDULES_SUCCESS, preloadOrders } from '../../orders/store/actions';
 import { getOrderItemById } from '../../orders/store/selectors';
+import { now } from '../../platform/clock';
+import { getItem, setItem } from '../../platform/storage';
+import { getConsumerId } from '../../profile/store/consumerSelectors';
+import { recordError } from '../../services/reporting/errors';
 import { amountOf, instalmentIdsOf, type OpenPayment, orderIdOf, type Payment } from './Payment';
 
-/** A payment whose confirm got no answer: the service may have taken it. */
+/**
+ * A payment whose confirm has no answer: the service may have taken it. The phone keeps it, as the
+ * consumer may sign out or close the app before one comes.
+ */
 export interface Doubt {
-  payment: OpenPayment;
+  consumerId: unknown;
+  orderId: string;
+  /** Empty for an amount of the consumer's own. */
+  instalmentIds: string;
+  cents: number;
+  /** Tells one means of payment from another, and gives none away. */
+  methodMark: number;
+  traceId: string;
   /** In cents, just before the confirm. */
-  owedBefore: number | undefined;
+  owedBefore?: number;
+  since: number;
 }
 
-const doubts = new Set<Doubt>();
+/** By then a confirm has arrived or never will, also when the idle hour ended the session. */
+const LONGEST = 2 * 3_600_000;
 
-export const keepInDoubt = (doubt: Doubt) => void doubts.add(doubt);
-export const endDoubt = (doubt: Doubt) => void doubts.delete(doubt);
-export const endDoubtsOf = (orderId: string) => doubtsOf(orderId).forEach(endDoubt);
+let doubts: readonly Doubt[] = [];
 
-const doubtsOf = (orderId: string) =>
-  [...doubts].filter(({ payment }) => orderIdOf(payment) === orderId);
+function keep(next: readonly Doubt[]) {
+  doubts = next;
+  setItem(PAYMENTS_IN_DOUBT, JSON.stringify(doubts)).catch(recordError);
+}
+
+export const doubtOf = (payment: OpenPayment, owedBefore?: number): Doubt => ({
+  consumerId: getConsumerId(getState()),
+  orderId: orderIdOf(payment),
+  instalmentIds: instalmentIdsOf(payment).join(),
+  cents: centsOf(payment),
+  methodMark: markOf(payment),
+  traceId: payment.initResult.traceId,
+  owedBefore,
+  since: now(),
+});
+
+export function keepInDoubt(doubt: Doubt) {
+  if (!doubts.includes(doubt)) keep([...doubts, doubt]);
+}
+
+export function endDoubts(ended: readonly Doubt[]) {
+  if (ended.length) keep(doubts.filter((doubt) => !ended.includes(doubt)));
+}
+export const endDoubtsOf = (orderId: string) => endDoubts(doubtsOf(orderId));
+
+const doubtsOf = (orderId: string) => ownDoubts().filter((doubt) => doubt.orderId === orderId);
+
+function ownDoubts() {
+  const consumerId = getConsumerId(getState());
+  return doubts.filter((doubt) => doubt.consumerId === consumerId && !isOver(doubt));
+}
+
+const isOver = ({ since }: Doubt) => now() - since >= LONGEST;
 
 const centsOf = (payment: Payment) => toCents(amountOf(payment));
+
+const markOf = ({ method }: Payment) =>
+  [...method].reduce((mark, character) => (mark * 31 + character.charCodeAt(0)) | 0, 0);
 
 /** The earlier tries at this payment. Another instalment is another payment, though it costs the same. */
 export function doubtsAbout(payment: Payment) {
   const ids = instalmentIdsOf(payment).join();
   return doubtsOf(orderIdOf(payment)).filter(
-    ({ payment: earlier }) =>
-      centsOf(earlier) === centsOf(payment) && (!ids || ids === instalmentIdsOf(earlier).join()),
+    ({ cents, instalmentIds }) => cents === centsOf(payment) && (!ids || ids === instalmentIds),
   );
 }
 
+export const isSameMethod = ({ methodMark }: Doubt, payment: Payment) =>
+  methodMark === markOf(payment);
+
 /** To the cent: whatever else has lowered the debt is no proof of this payment. */
-export const wasTaken = ({ payment, owedBefore }: Doubt, owed: number | undefined) =>
-  owed !== undefined && owedBefore === owed + centsOf(payment);
+export const wasTaken = ({ cents, owedBefore }: Doubt, owed: number | undefined) =>
+  owed !== undefined && owedBefore === owed + cents;
 
 export const getOwedCents = (orderId: string) => (state: StoreState) => {
   const owed = getOrderItemById(orderId)(state)?.orderSummary?.owed.amount;
@@ -49,20 +100,34 @@ const orderRoutes = ['order', 'orderMain', 'orderDetail'];
 
 /** Whoever has seen the order owe less, and pays the same amount again, means a second payment. */
 function* endDoubtsShownPaid() {
-  if (!doubts.size) return;
+  if (!doubts.length) return;
   const { routeName, params } = getRoute(NavigationService.state()) as NavigationRoute;
   if (!orderRoutes.includes(routeName)) return;
   const orderId = String(params?.orderId);
   const owed = yield* select(getOwedCents(orderId));
   if (owed === undefined) return;
-  doubtsOf(orderId)
-    .filter(({ payment, owedBefore = 0 }) => owed + centsOf(payment) <= owedBefore)
-    .forEach(endDoubt);
+  endDoubts(doubtsOf(orderId).filter(({ cents, owedBefore = 0 }) => owed + cents <= owedBefore));
+}
+
+/** Its amounts may be from before the payment. */
+function* readOrdersAnew() {
+  const isInFront = getActiveRouteName(NavigationService.state()) === 'ordersManagement';
+  if (isInFront && ownDoubts().length) yield* put(preloadOrders());
+}
+
+async function readKept(): Promise<Doubt[]> {
+  try {
+    const kept = JSON.parse((await getItem(PAYMENTS_IN_DOUBT)) ?? '[]');
+    return kept.filter((doubt?: Doubt) => doubt?.traceId);
+  } catch {
+    return [];
+  }
 }
 
 export function* watchPaymentsInDoubt(): Generator {
-  doubts.clear();
-  yield* takeEvery([SIGN_OUT_SUCCESS, SIGN_OUT_FAILURE], () => doubts.clear());
+  doubts = yield* call(readKept);
+  endDoubts(doubts.filter(isOver));
+  yield* guarded(takeEvery, [NAVIGATE, BACK], readOrdersAnew)();
   yield* guarded(
     takeEvery,
     [NAVIGATE, BACK, ORDER_PAYMENT_SCHEDULES_SUCCESS],

@@ -1,13 +1,15 @@
 import { type SagaGenerator, select } from 'typed-redux-saga';
-import type { ApiError } from '../../services/request/ApiError';
+import { type ApiError, isRefusal } from '../../services/request/ApiError';
 import { OrderFailPaymentFlowError } from './OrderFailPaymentFlowError';
 import { type OpenPayment, orderIdOf, type Payment } from './Payment';
 import { confirmOrderPayment, readOwedCents } from './paymentCalls';
 import {
   type Doubt,
+  doubtOf,
   doubtsAbout,
-  endDoubt,
+  endDoubts,
   getOwedCents,
+  isSameMethod,
   keepInDoubt,
   wasTaken,
 } from './paymentsInDoubt';
@@ -24,7 +26,7 @@ export function* takePayment(payment: OpenPayment): SagaGenerator<Paid> {
   const owed = yield* tryToReadOwed(orderId);
   // An earlier try may have arrived while the consumer was with the bank or Apple Pay.
   if (doubtsAbout(payment).some((doubt) => wasTaken(doubt, owed))) return {};
-  return yield* confirm({ payment, owedBefore: owed ?? (yield* select(getOwedCents(orderId))) });
+  return yield* confirm(doubtOf(payment, owed ?? (yield* select(getOwedCents(orderId)))));
 }
 
 /** Goes on with an earlier try that got no answer. Gives nothing when the payment is to start afresh. */
@@ -33,34 +35,31 @@ export function* resumePayment(payment: Payment): SagaGenerator<Paid | undefined
   if (!doubts.length) return undefined;
   const owed = yield* readOwedCents(orderIdOf(payment));
   if (doubts.some((doubt) => wasTaken(doubt, owed))) return {};
-  const same = doubts.find((doubt) => doubt.payment.method === payment.method);
+  const same = doubts.find((doubt) => isSameMethod(doubt, payment));
   // The service pays a trace once, however often it is confirmed.
   return same && (yield* confirm(same, true));
 }
 
-function* confirm(attempt: Doubt, isRepeat = false): SagaGenerator<Paid> {
+function* confirm(doubt: Doubt, isRepeat = false): SagaGenerator<Paid> {
+  // Now: a sign-out or the end of the app may come before the answer.
+  keepInDoubt(doubt);
   try {
-    return { data: yield* confirmOrderPayment(attempt.payment) };
+    return { data: yield* confirmOrderPayment(doubt) };
   } catch (error) {
     const wasSent = !(error instanceof OrderFailPaymentFlowError);
-    if (!wasSent) throw error;
     const status = (error as ApiError).error;
     const isRefused = isRefusal(status);
-    if (isRefused && !isRepeat) throw error;
-
-    if (isRefused && !turnedAway.includes(status)) endDoubt(attempt);
-    else keepInDoubt(attempt);
+    if (!wasSent || (isRefused && !isRepeat)) {
+      if (!isRepeat) endDoubts([doubt]);
+      throw error;
+    }
+    if (isRefused && !turnedAway.includes(status)) endDoubts([doubt]);
+    else keepInDoubt(doubt); // an order that was opened meanwhile may have ended it
     // A repeat may be refused just because the first has arrived by now.
-    if (wasTaken(attempt, yield* tryToReadOwed(orderIdOf(attempt.payment)))) return {};
+    if (wasTaken(doubt, yield* tryToReadOwed(doubt.orderId))) return {};
     throw error;
   }
 }
-
-const REQUEST_TIMEOUT = 408;
-
-/** A time-out, a lost connection or a fault of the service is none. */
-const isRefusal = (status?: number): status is number =>
-  status !== undefined && status < 500 && status !== REQUEST_TIMEOUT;
 
 /** Not signed in, still busy, too many calls: none of these says what became of the first confirm. */
 const turnedAway = [401, 409, 429];

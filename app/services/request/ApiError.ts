@@ -11,3 +11,9 @@ export interface ApiError {
   json: { errorCode?: string; message?: string } & Record<string, unknown>;
   message?: string;
 }
+
+const REQUEST_TIMEOUT = 408;
+
+/** Whether a status says that nothing was done. After a time-out, a lost connection or a fault of the service nobody knows. */
+export const isRefusal = (status?: number): status is number =>
+  status !== undefined && status < 500 && status !== REQUEST_TIMEOUT;

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import type { ScreenProps } from '../../base/navigation/table';
@@ -36,11 +36,16 @@ export function GhostCardCancelScreen({
   const dispatch = useDispatch();
   const log = useGhostCardAnalyticsLogger({ merchant, transactionToken: tokens.token });
   const [status, setStatus] = useState<'live' | 'loading' | 'cancelled'>('live');
+  const isAsking = useRef(false);
 
   async function cancel() {
+    // A second press may come before the button is drawn anew, and its refusal would hide the success.
+    if (isAsking.current) return;
+    isAsking.current = true;
     setStatus('loading');
     log('Single Use Card - Cancel Purchase Confirm Click');
     const isCancelled = await cancelCheckout(tokens, visit.isOpen);
+    isAsking.current = false;
     setStatus(isCancelled ? 'cancelled' : 'live');
     if (!isCancelled || !visit.isOpen()) return;
     visit.dropCard(tokens);

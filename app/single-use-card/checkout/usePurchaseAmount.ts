@@ -71,7 +71,8 @@ export function usePurchaseAmount({
   }
 
   async function create() {
-    if (isAsking.current) return;
+    // While the portal slides in the button is there again.
+    if (isAsking.current || !navigation.isFocused()) return;
     isAsking.current = true;
     setCreating(true);
     setRefusal(undefined);

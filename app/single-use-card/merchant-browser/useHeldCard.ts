@@ -2,6 +2,7 @@ import { type RefObject, useEffect, useRef } from 'react';
 import { useDispatch } from 'react-redux';
 import type { ScreenProps } from '../../base/navigation/table';
 import { preApprovalSummaryExpired } from '../../instore/store/actions';
+import { preloadOrders } from '../../orders/store/actions';
 import type { AutofillHandle } from '../autofill/AutofillWebView';
 import { cancelCheckout } from '../model/cancelCheckout';
 import { ghostCardMappers } from '../model/ghostCardMappers';
@@ -26,11 +27,15 @@ export function useHeldCard(
   const askedAt = useRef(new Set<string>());
   const isCancelling = useRef(false);
 
-  // The card may have paid by the time it goes: what may be spent in shops is then asked anew.
+  // The card may have paid by the time it goes: orders and what may be spent in shops are then asked anew.
   const dispatch = useDispatch();
   const hasCard = Boolean(visit.virtualCard);
   useEffect(() => {
-    if (hasCard) return () => void dispatch(preApprovalSummaryExpired());
+    if (!hasCard) return;
+    return () => {
+      dispatch(preApprovalSummaryExpired());
+      dispatch(preloadOrders());
+    };
   }, [dispatch, hasCard]);
 
   const isHeld = (tokens?: CheckoutTokens) =>
