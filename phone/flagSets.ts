@@ -15,7 +15,6 @@ const features = [
   'custom-payment-enable',
   'enable-card-cache',
   'enable-change-pin',
-  'ghost-card',
   'ghost-card-fill-billing-address',
   'ghost-card-reason-detail',
   'ghost-card-restricted-items-toast',
@@ -47,6 +46,7 @@ export const flagSets = {
   rewards: rewardsFlags,
   everything: () => ({
     ...Object.fromEntries(features.map((key) => [key, on])),
+    'ghost-card': { ...on, finalizedOrderDelayHours: 2 },
     ...sets.newest,
     ...everythingInTheShop,
     ...rewardsFlags(),

@@ -2,17 +2,19 @@ import { TouchableOpacity, View } from 'react-native';
 import { ChevronIconThin } from '../icons/free/ChevronIconThin';
 import { TLRadioButton } from '../ui/choice/TLRadioButton';
 import { TLText } from '../ui/text/TLText';
-import { atomSizes, atoms, palette } from '../ui/theme/theme';
+import { atoms, palette } from '../ui/theme/theme';
 import type { ApplePayListItemProps } from './ApplePayListItem';
 import { ApplePayMark } from './rows/marks';
 import { PreferredPill } from './rows/PreferredPill';
-import { outlined, roundBottom, row } from './rows/rowStyles';
+import { markWidth, outlined, roundBottom, roundTop, row } from './rows/rowStyles';
 
 interface Props extends ApplePayListItemProps {
   /** The label is a pill. */
   isProfileScreensRedesignV1Enabled?: boolean;
   /** Shows the chevron. */
   profilePaymentMethods?: boolean;
+  /** No card stands above it. */
+  isAlone?: boolean;
 }
 
 const LABEL = 'cards.applePayListItem.preferredLabel';
@@ -26,16 +28,24 @@ export function ApplePayListItemV2({
   marginVertical = true,
   isProfileScreensRedesignV1Enabled: hasPill = false,
   profilePaymentMethods = false,
+  isAlone = false,
 }: Props) {
   const isLabelled = showPreferredLabel && selected;
   return (
     <TouchableOpacity
       accessibilityRole="radio"
       aria-checked={selected}
-      style={[row, outlined, atoms.bw3, roundBottom, marginVertical && atoms.mv1]}
+      style={[
+        row,
+        outlined,
+        atoms.bw3,
+        roundBottom,
+        isAlone && roundTop,
+        marginVertical && atoms.mv1,
+      ]}
       onPress={onPress}
     >
-      <ApplePayMark width={3.7 * atomSizes.h1} />
+      <ApplePayMark width={markWidth} />
       <View>
         <TLText I18nId="cards.applePayListItem.applePay" style={atoms.f5} />
         {isLabelled && !hasPill && <TLText I18nId={LABEL} style={atoms.f7} />}

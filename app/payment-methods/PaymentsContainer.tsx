@@ -59,6 +59,7 @@ export function PaymentsContainer({
   const newCard = useSelector(cards.getNewCard);
   const token = useSelector(cards.getExistingCardToken);
   const selectedCard = useSelector(cards.getSelectedCard);
+  const isCardAllowed = useSelector(cards.getIsSelectedCardAllowed);
   const cardSecurityCode = useSelector(cards.getExistingCardSecurityCode);
   const isOnNewCardTab = useSelector(cards.getNewCardTabSelected);
   const checksIssuer = useSelector(getCardIssuerCheckEnabled);
@@ -71,7 +72,7 @@ export function PaymentsContainer({
   const hasTabs = hasCards || isApplePayOrder;
   const showsForm = isOnNewCardTab || !hasTabs;
   const isNewCard = isOnNewCardTab || !hasCards;
-  const isBlocked = checksIssuer && !applePaySelected && !selectedCard?.allowed;
+  const isBlocked = checksIssuer && !applePaySelected && !isCardAllowed;
   const hasChanged = applePaySelected ? !isApplePayOrder : token !== cardToken;
   const isDisabled =
     !showsForm && (isBlocked || (buttonDisabledUntilSelectionChanges && !hasChanged));

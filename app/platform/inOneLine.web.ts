@@ -1,13 +1,13 @@
 import type { LayoutChangeEvent, TextProps } from 'react-native';
 import { laidOutElement } from './laidOutElement';
 
-const SMALLEST = 9;
+const SMALLEST = 8.5;
 
 function shrink(event: LayoutChangeEvent) {
   const element = laidOutElement(event) as HTMLElement;
   let size = Number.parseFloat(getComputedStyle(element).fontSize);
   while (element.scrollWidth > element.clientWidth && size > SMALLEST) {
-    size--;
+    size -= 0.5;
     element.style.fontSize = `${size}px`;
   }
 }

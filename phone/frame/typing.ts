@@ -1,17 +1,21 @@
 import { phonePart } from '../../app/platform/phonePart';
 import { untilRestart } from '../../app/platform/untilRestart';
+import type { Keys } from '../parts/keyboard';
 import { textField } from './textField';
 
 const keyboard = phonePart('keyboard');
-const digits = ['numeric', 'decimal', 'tel'];
+const keysOf = new Map<string, Keys>([
+  ['numeric', 'digits'],
+  ['tel', 'digits'],
+  ['decimal', 'decimals'],
+]);
 
 /** The keyboard rises when a text field gets the focus, and when one that has it is pressed. */
 export function followTyping() {
   const rise = ({ target }: Event) => {
     const field = textField(target);
     if (!field || field.readOnly) return;
-    const isNumber = digits.includes(field.inputMode) || digits.includes(field.type);
-    keyboard.show(isNumber ? 'digits' : 'letters');
+    keyboard.show(keysOf.get(field.inputMode) ?? keysOf.get(field.type) ?? 'letters');
   };
   addEventListener('focusin', rise);
   addEventListener('click', rise);

@@ -7,13 +7,14 @@ import { device } from './device';
 export const isOn = cell(true, 'keyboard.isOn');
 /** What the keyboard covers of the screen: 0 while it is down. */
 export const height = cell(0);
-export const keys = cell<'letters' | 'digits'>('letters');
+export type Keys = 'letters' | 'digits' | 'decimals';
+export const keys = cell<Keys>('letters');
 export const moved = signal<{ move: KeyboardMove; height: number }>();
 
 export const slideTime = 250;
 let arrival: ReturnType<typeof setTimeout> | undefined;
 
-export function show(wanted: 'letters' | 'digits') {
+export function show(wanted: Keys) {
   keys.set(wanted);
   if (isOn.get() && !height.get()) slide(fullHeight(), 'willShow', 'didShow');
 }

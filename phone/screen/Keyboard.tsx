@@ -4,11 +4,13 @@ import { useCell } from '../useCell';
 
 const letters = ['qwertyuiop', 'asdfghjkl', '⇧zxcvbnm⌫'];
 const digits = ['123', '456', '789', ' 0⌫'];
+const rows = { letters, digits, decimals: [...digits.slice(0, 3), '.0⌫'] };
 
 /** Takes its room and looks like one; the computer's own keys type. */
 export function Keyboard() {
   const shownHeight = useCell(height);
-  const hasDigits = useCell(keys) === 'digits';
+  const shownKeys = useCell(keys);
+  const hasDigits = shownKeys !== 'letters';
   const { insets } = devices[useCell(chosen)];
   return (
     <div
@@ -21,7 +23,7 @@ export function Keyboard() {
         pointerEvents: shownHeight ? 'auto' : 'none', // while it slides away the app can be pressed
       }}
     >
-      {(hasDigits ? digits : letters).map((row) => (
+      {rows[shownKeys].map((row) => (
         <div key={row}>
           {[...row].map((key) => (
             <span key={key} className={/[⇧⌫ ]/.test(key) ? 'key plain' : 'key'}>

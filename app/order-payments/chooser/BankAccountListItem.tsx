@@ -14,7 +14,7 @@ interface Props {
 export const BankAccountListItem = ({ account: { issuingBank, numberMask }, ...row }: Props) => (
   <MethodRow testID="selectBankBtn" mark={<BankIcon size={32} />} {...row}>
     <TLText style={[atoms.f5, !row.isValid && atoms.gray60]}>
-      {issuingBank} •••• {numberMask}
+      {`${issuingBank} ••••\u00a0${numberMask}`}
     </TLText>
   </MethodRow>
 );

@@ -52,6 +52,7 @@ export function PaymentsContainerNew({
   const isBusy = useSelector(getIsBusy);
   const hasCards = useSelector(cards.hasCards);
   const selectedCard = useSelector(cards.getSelectedCard);
+  const isCardAllowed = useSelector(cards.getIsSelectedCardAllowed);
   const cardSecurityCode = useSelector(cards.getExistingCardSecurityCode);
   const isOnNewCardTab = useSelector(cards.getNewCardTabSelected);
   const checksIssuer = useSelector(flags.getCardIssuerCheckEnabled);
@@ -67,7 +68,7 @@ export function PaymentsContainerNew({
   const isApplePayOrder = paymentMethod === 'APPLE_PAY';
   const hasTabs = hasCards || isApplePayOrder;
   const showsForm = isOnNewCardTab || !hasTabs;
-  const isBlocked = checksIssuer && !showsForm && choice.isCardChosen && !selectedCard?.allowed;
+  const isBlocked = checksIssuer && !showsForm && choice.isCardChosen && !isCardAllowed;
   const shouldButtonBeDisabled =
     isBlocked || (buttonDisabledUntilSelectionChanges && !choice.hasSelectionChanged);
   const isPayingWithApplePay = applePaySelected && applePay.isUsable;

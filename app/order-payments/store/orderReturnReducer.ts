@@ -29,7 +29,7 @@ interface OrderReturnAction extends Action<string> {
   error?: Partial<ApiError>;
 }
 
-export const initialState: OrderReturnState = {
+const initialState: OrderReturnState = {
   updatedScheduleDueDate: null,
   returnNotifyNoUpdatePushDateReason: null,
   error: false,

@@ -27,5 +27,6 @@ const box = [
   atoms.br,
   atoms.b__strokeGray,
   atoms.ph2,
+  atoms.ml1,
   { minWidth: 80, minHeight: 40 },
 ];

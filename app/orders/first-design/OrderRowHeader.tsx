@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { inOneLine } from '../../platform/inOneLine';
 import { TLText } from '../../ui/text/TLText';
 import { atoms, palette } from '../../ui/theme/theme';
 import { instalmentName } from '../instalmentName';
@@ -43,7 +44,7 @@ export function OrderRowHeader({ order, activePaymentSchedule, style, children }
       </View>
       <View style={[atoms.flx_i, atoms.mh2]}>
         {activePaymentSchedule && (
-          <TLText numberOfLines={1} style={[atoms.f7, atoms.b, atoms.darkGray]}>
+          <TLText {...inOneLine} style={[atoms.f7, atoms.b, atoms.darkGray]}>
             {instalmentName(activePaymentSchedule.installmentOrder)}
           </TLText>
         )}

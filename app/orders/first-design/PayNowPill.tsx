@@ -27,4 +27,4 @@ export function PayNowPill({ moneyObj }: { moneyObj?: Money }) {
 /** The name that the older orders tab has for it: it has a black `PayNowPill` of its own. */
 export { PayNowPill as PayNowBadge };
 
-const pill = [atoms.aic, atoms.bg_secondary, atoms.ph2, atoms.pv1, rounded(8), { minWidth: 88 }];
+const pill = [atoms.aic, atoms.bg_secondary, atoms.ph1, atoms.pv1, rounded(8), { minWidth: 88 }];

@@ -7,7 +7,7 @@ import { AmexNotice } from '../rows/AmexNotice';
 import { shortExpiry } from '../rows/expiry';
 import { CardMark } from '../rows/marks';
 import { PreferredPill } from '../rows/PreferredPill';
-import { outlined, roundBottom, roundTop, row } from '../rows/rowStyles';
+import { markWidth, outlined, roundBottom, roundTop, row } from '../rows/rowStyles';
 import type { ListedCard } from '../store/records';
 
 interface Props {
@@ -49,8 +49,10 @@ export function CardListItemV2({
         disabled={!card.isValid}
         style={row}
       >
-        <CardMark card={card} />
-        <TLText style={[atoms.f5, atoms.ml2, !card.isValid && atoms.gray40]}>
+        <View style={{ width: markWidth }}>
+          <CardMark card={card} />
+        </View>
+        <TLText style={[atoms.f5, !card.isValid && atoms.gray40]}>
           {`•••• ${card.truncatedNumber}`}
         </TLText>
         {card.expiry ? (

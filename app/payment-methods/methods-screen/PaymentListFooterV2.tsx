@@ -25,6 +25,7 @@ export function PaymentListFooterV2({ selected, updatePreferredPaymentMethod }: 
           <ApplePayListItemV2
             showPreferredLabel
             profilePaymentMethods
+            isAlone={isEmpty}
             marginVertical={false}
             isProfileScreensRedesignV1Enabled={isRedesign}
             selected={selected}

@@ -2,6 +2,9 @@ import { atomSizes, atoms } from '../../ui/theme/theme';
 
 export const row = [atoms.flx_row, atoms.aic, { height: 2 * atomSizes.h2 }];
 
+/** Of the room for the mark at the left, in the newer design. */
+export const markWidth = 3.7 * atomSizes.h1;
+
 /** The rows of the newer design form one rounded box. */
 export const outlined = [
   atoms.b__gray80,

@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { View, type ViewStyle } from 'react-native';
+import { isSkinnyPhone } from '../../base/platformHelpers';
 import { TLValidatedInput, type TLValidatedInputProps } from '../inputs/TLValidatedInput';
 import { atomSizes, atoms, palette } from '../theme/theme';
 import { oneLine } from './oneLine';
@@ -42,6 +43,7 @@ export function CardInput({
         borderless
         containerStyle={atoms.flx_i}
         wrapperStyle={lifted}
+        fontSize={isSkinnyPhone ? small : undefined}
         style={[atoms.bg_transparent, isGrey && atoms.midGray, input.multiline && oneLine]}
         onFocus={(event) => {
           setIsFocused(true);
@@ -59,6 +61,8 @@ export function CardInput({
 
 const frame = [atoms.flx_row, atoms.aic, atoms.ph3, atoms.ba, { borderColor: palette.gray80 }];
 const lifted = { marginTop: 0 };
+/** So that a number with many zeros, which are wide, needs no second line. */
+const small = { fontSize: 16 };
 
 const radius = atomSizes.br4;
 const bottomLeft = { borderBottomLeftRadius: radius };

@@ -19,7 +19,7 @@ export function Tab({ I18nId, selected = false, leftTab = false, onPress }: Prop
     <TouchableOpacity
       accessibilityRole="tab"
       aria-selected={selected}
-      style={[atoms.flx_i, atoms.aic, atoms.jcc, rounded(12), look]}
+      style={[atoms.flx_i, atoms.aic, atoms.jcc, atoms.ph1, rounded(12), look]}
       onPress={onPress}
     >
       <TLText I18nId={I18nId} style={[atoms.f7, atoms.b, atoms.tc]} />

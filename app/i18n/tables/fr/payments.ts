@@ -26,7 +26,7 @@ export const payments = {
     edit: 'MODIFIER',
   },
   methodSelect: {
-    title: 'Choisissez un mode de paiement',
+    title: 'Mode de paiement',
     addBank: 'Compte chèques',
     addCard: 'Carte de débit ou de crédit',
   },
