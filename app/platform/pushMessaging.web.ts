@@ -11,7 +11,10 @@ export const pushToken = (): Promise<string> =>
     if (behaviour === 'fails') reject(new Error('The push service gave no token.'));
   });
 export const isRegisteredForRemoteMessages = async () => push.isRegistered.get();
-export const requestPushPermission = (): Promise<void> => push.askForPermission();
+export const requestPushPermission = (): Promise<void> =>
+  push.askForPermission().catch(({ message }: Error) => {
+    throw new Error(message); // an error of the page's window is none to the app's
+  });
 export const launchingNotification = async (): Promise<PushData | null> => push.launching.get();
 
 export const onNewPushToken = (listener: (token: string) => void) =>

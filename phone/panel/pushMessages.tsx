@@ -7,7 +7,12 @@ import type { Section } from '../Section';
 import { useCell } from '../useCell';
 
 const amount = { amount: '80.00', currency: 'AUD' };
-const order = { id: '100001', merchantName: 'Otter & Pine', orderAmount: amount };
+const order = {
+  id: '100001',
+  merchantName: 'Otter & Pine',
+  merchantInfo: { name: 'Otter & Pine' },
+  orderAmount: amount,
+};
 
 /** Fields by type. What is no text goes as JSON. */
 const samples: Record<string, () => Record<string, unknown>> = {

@@ -35,6 +35,7 @@ export function ResetPasswordEmailEntry({
         autoCapitalize="none"
         returnKeyType="next"
         value={email}
+        style={atoms.f4}
         onChangeText={setEmail}
         onSubmitEditing={submit}
       />

@@ -17,6 +17,11 @@ export const RegisterStepFooter = ({ step, ...button }: Props) => (
       <RegisterStepProgress step={step} />
       <TLLegalFooter />
     </View>
-    <View style={[atoms.flx_i, atoms.aife]}>{button.onPress && <TLNextButton {...button} />}</View>
+    <View style={[atoms.flx_i, atoms.aife, button.onPress && roomForButton]}>
+      {button.onPress && <TLNextButton {...button} />}
+    </View>
   </View>
 );
+
+/** A fifth of a small phone is less: the button would cover the last segment. */
+const roomForButton = { minWidth: 60 };

@@ -99,11 +99,14 @@ export function TLWebView({
       </View>
       {!hideHeader && (
         <TLTabHeader
-          options={options.map(({ name }, place) => ({
-            name,
-            selected: place === index,
-            onPress: () => onTabChange?.(place),
-          }))}
+          options={options
+            .map(({ name }, place) => ({
+              name,
+              selected: place === index,
+              onPress: () => onTabChange?.(place),
+            }))
+            // A page without a name stands alone: there is nothing to choose.
+            .filter(({ name }) => name)}
           style={{ height: 45 }}
           tabStyle={tab}
         >

@@ -19,7 +19,7 @@ export const cards = {
     county: 'Comté',
     street: 'Rue',
     streetLine2: 'Rue (ligne 2)',
-    addressLine2: 'Appartement, bureau ou étage (facultatif)',
+    addressLine2: 'App., bureau ou étage (facultatif)',
     city: 'Ville',
     suburb: 'Localité',
     postcode: 'Code postal',

@@ -28,7 +28,7 @@ export const launch = {
     footnote: 'Des frais de retard, des critères d’admissibilité et des conditions s’appliquent.',
   },
   tagline: {
-    1: 'Magasinez. Payez plus tard.',
+    1: 'Magasinez. Payez\u00a0plus\u00a0tard.',
     2: 'Toujours sans intérêts.',
   },
 };

@@ -35,7 +35,7 @@ export const sharedComponents = {
     placeholderV2: 'Numéro de cellulaire',
   },
   numericKeypad: {
-    delete: 'Supprimer',
+    delete: 'Effacer',
   },
   passwordStrength: {
     good: 'Bon',

@@ -14,7 +14,9 @@ import { launchStack } from './launchStack';
 import {
   alwaysFadingSheet,
   backTo,
+  blackBack,
   fadingSheet,
+  noBackTitle,
   noHeader,
   noSwipeBack,
   pushed,
@@ -28,6 +30,13 @@ const loyaltyPage = <Name extends string>(name: Name) => ({
   name,
   path: name,
   options: defaultTransition,
+});
+
+/** The library's own back button would be named after the route beneath: "tabRoot, back". */
+const secretMenuHeader = (navigation: NavigationHandle): StackOptions => ({
+  ...blackBack(navigation),
+  ...noBackTitle,
+  headerShown: true,
 });
 
 const cardScanHeader = (navigation: NavigationHandle): StackOptions => ({
@@ -49,7 +58,7 @@ export const rootStack = {
     { name: 'launch', navigator: launchStack, options: noSwipeBack },
     { name: 'tabRoot', path: 'tabs', navigator: tabs },
     { name: 'onboarding', hasParamInputs: true, options: noSwipeBack },
-    { name: 'secretMenu', options: { headerShown: true, title: '' } },
+    { name: 'secretMenu', options: secretMenuHeader },
     { name: 'learnApplePayModal', hasParamInputs: true, options: sheet },
     { name: 'termsWebView', options: crossFadeExceptAndroid },
     { name: 'loyaltyTermsWebView', options: crossFadeExceptAndroid },
