@@ -103,6 +103,19 @@ test('back leads from outside to the app, and past no alert', async () => {
   stop();
 });
 
+test('back closes a window of the phone over the app, and only then asks the app', async () => {
+  phone.device.chosen.set('android');
+  const listener = vi.fn(() => true);
+  const stop = onBackButton(listener);
+  const card = phone.cardScanner.open({ name: 'Card scanner', guideColor: 'white' });
+  phone.back.pressBack();
+  expect(listener).not.toHaveBeenCalled();
+  expect(await card).toBeNull();
+  phone.back.pressBack();
+  expect(listener).toHaveBeenCalledOnce();
+  stop();
+});
+
 test('the newest alert is answered first, and none outlives the app', () => {
   const onPress = vi.fn();
   showAlert('First');
