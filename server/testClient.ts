@@ -1,3 +1,5 @@
+import { expect } from 'vitest';
+import { wellFormed } from '../app/services/request/wellFormed';
 import type { CallName } from './controlClient';
 import type { Message } from './messages';
 import { SEEDED_PASSWORD } from './seeds';
@@ -15,7 +17,11 @@ export function testClient(service = createService()) {
       body: body === undefined ? undefined : JSON.stringify(body),
     });
     const text = await reply.text();
-    return { status: reply.status, body: text ? JSON.parse(text) : null };
+    const sent = text ? JSON.parse(text) : null;
+    if (!path.startsWith('/control/')) {
+      expect(wellFormed(JSON.parse(text || 'null')), 'what the app keeps of it').toEqual(sent);
+    }
+    return { status: reply.status, body: sent };
   }
 
   return {

@@ -108,7 +108,7 @@ function changeOf(state: IdCheckState, action: IdCheckAction): Partial<IdCheckSt
     case idCheck.FETCH_CONSUMER_IDENTITIES_SUCCESS:
       return { ...idle, ...fetched(data ?? {}) };
     case idCheck.FETCH_PASSPORT_COUNTRIES_SUCCESS:
-      return { ...idle, passportCountries: data ?? {} };
+      return { ...idle, passportCountries: namesIn(data) };
     case idCheck.FETCH_CONSUMER_IDENTITIES_FAILURE:
     case idCheck.FETCH_PASSPORT_COUNTRIES_FAILURE:
       return idle;
@@ -179,6 +179,9 @@ function changeOf(state: IdCheckState, action: IdCheckAction): Partial<IdCheckSt
       return state.errorMessage ? { errorMessage: null } : undefined;
   }
 }
+
+const namesIn = (data: unknown): Record<string, string> =>
+  Object.fromEntries(Object.entries(data ?? {}).filter(([, name]) => typeof name === 'string'));
 
 const listOrNull = <Entry>(list?: Entry[]) => (Array.isArray(list) ? list : null);
 

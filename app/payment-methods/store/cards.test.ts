@@ -50,7 +50,8 @@ test('the list shows the latest expiry first, and forgets a preferred card that 
 
   const one = after(list(amex));
   expect(cards.getPreferredCard(one)).toBeNull();
-  expect(cards.getDefaultCard(one)?.token).toBe('a');
+  // A row writes its last digits, which didn't come.
+  expect(cards.getDefaultCard(one)).toMatchObject({ token: 'a', truncatedNumber: '' });
 });
 
 test('the mark moves at once, and back when the service refuses', () => {

@@ -12,8 +12,17 @@ import { type CardsState, initialState } from './state';
 
 type Change = Partial<CardsState>;
 
+/** What every card has is there, if only as the empty text. */
+const complete = (card: Card): Card => ({
+  ...card,
+  brand: card.brand ?? '',
+  truncatedNumber: card.truncatedNumber ?? '',
+  expiry: card.expiry ?? '',
+});
+
 export function listed({ items, preferredCardToken }: CardsState, { data }: CardsAction): Change {
-  const cards: Card[] = Array.isArray(data) ? data.filter((card) => card?.token) : [];
+  const sent: Card[] = Array.isArray(data) ? data.filter((card) => card?.token) : [];
+  const cards = sent.map((card) => complete({ ...items[card.token], ...card }));
   const fetchedIds = cards.map(({ token }) => token);
   return {
     ...stateFromResponse<Card>(cards, items, 'token'),
@@ -25,7 +34,7 @@ export function listed({ items, preferredCardToken }: CardsState, { data }: Card
 export function preferredReceived({ items }: CardsState, { data }: CardsAction): Change {
   const card = scanAndConvertFields<Card>(data);
   if (!card.token) return {};
-  return { items: { ...items, [card.token]: card }, preferredCardToken: card.token };
+  return { items: { ...items, [card.token]: complete(card) }, preferredCardToken: card.token };
 }
 
 export function added(state: CardsState, { data }: CardsAction): Change {
@@ -33,7 +42,7 @@ export function added(state: CardsState, { data }: CardsAction): Change {
   if (!data?.token) return { newCard };
   return {
     newCard,
-    items: { ...markedPreferred(state, []), [data.token]: data },
+    items: { ...markedPreferred(state, []), [data.token]: complete(data) },
     fetchedIds: [...new Set([...state.fetchedIds, data.token])],
     preferredCardToken: data.token,
   };

@@ -6,7 +6,7 @@ import { SEEDED_PASSWORD } from '../../../server/seeds';
 import { until } from '../../../tests/appUnderTest';
 import { startOwnService } from '../../../tests/startOwnService';
 import { getAreTabsOpen } from '../../base/launch/selectors';
-import { getRoute } from '../../base/navigation/activeRoute';
+import { getCurrentRouteName } from '../../base/navigation/activeRoute';
 import { isOpen } from '../../base/navigation/isOpen';
 import { NavigationService } from '../../base/navigation/NavigationService';
 import { resetToTabRoot } from '../../base/navigation/navigationActions';
@@ -16,7 +16,7 @@ import { asyncValuesToSetBeforeRunningTest } from '../../devtools/asyncValuesToS
 import { login, signOut } from '../../login/store/actions';
 import { appSettings } from '../../platform/host';
 import { phonePart } from '../../platform/phonePart';
-import { openDeepLink } from '../../services/links/deepLinks';
+import { deepLinkLookup, openDeepLink } from '../../services/links/deepLinks';
 import { isOpenToLinks } from '../../services/links/isOpenToLinks';
 import { rootStack } from '../navigation/routes/rootStack';
 import { setup } from '../setup';
@@ -55,25 +55,37 @@ async function signIn() {
   });
 }
 
-test('whatever route a link names is refused, or drawn without a failure above the tabs', async () => {
+/** What the screens in front can be left by; those that they cover are hidden. */
+const canPress = () =>
+  [...document.querySelectorAll('[role=button],[role=tab],[role=link],button')].some(
+    (element) =>
+      !element.closest('[aria-hidden=true]') && element.getAttribute('aria-disabled') !== 'true',
+  );
+
+const linkTo = (name: string, query = '') =>
+  `https://www.tolvenar.example/en-AU?screenName=${name}${query}`;
+
+test('whatever route a link names is refused, or drawn without a failure and with a way out', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   await signIn();
   const faults: string[] = [];
   const queries = { 'no parameters': '', texts: textsForAll() };
-  for (const name of [...new Set(namesIn(rootStack))].filter(isOpenToLinks)) {
+  for (const name of new Set(namesIn(rootStack))) {
+    if (!isOpenToLinks(name)) {
+      if (deepLinkLookup(linkTo(name))?.name === name) faults.push(`${name} is closed, but opens`);
+      continue;
+    }
     for (const [what, query] of Object.entries(queries)) {
       act(() => void NavigationService.dispatch(resetToTabRoot()));
       errors.set([]);
-      await act(async () =>
-        openDeepLink(`https://www.tolvenar.example/en-AU?screenName=${name}${query}`),
-      );
+      await act(async () => openDeepLink(linkTo(name, query)));
       const fatal = errors
         .get()
         .filter(({ isFatal, message }) => isFatal || /TypeError/.test(message));
       faults.push(...fatal.map(({ message }) => `${name} with ${what}: ${message}`));
-      if (!isOpen('tabRoot'))
+      if (!isOpen('tabRoot') || !canPress())
         faults.push(
-          `${name} with ${what}: no way from ${JSON.stringify(getRoute(NavigationService.state()))}`,
+          `${name} with ${what}: no way from ${getCurrentRouteName(NavigationService.state())}`,
         );
     }
   }

@@ -1,7 +1,7 @@
 import type { Action } from 'redux';
 import { put } from 'typed-redux-saga';
 import { NavigationService } from '../../base/navigation/NavigationService';
-import { RESET_TAB, resetToRoute } from '../../base/navigation/navigationActions';
+import { RESET_TAB, resetToRoute, resetToTabRoot } from '../../base/navigation/navigationActions';
 import type { NavigateRecord } from '../../base/navigation/records';
 import { FETCH_FAVORITES_REQUEST } from '../../favourites/store/actions';
 import { LIST_PROMO_EVENTS_REQUEST } from '../../instore/store/promoEventsActions';
@@ -46,7 +46,10 @@ export function* handleDeepLink({ deepLink }: ReturnType<typeof openLink>) {
 
 function openPath(path: string) {
   const record = resetToRoute(path);
-  if (record?.actions.flatMap(routesIn).every(isOpenToLinks)) NavigationService.dispatch(record);
+  if (!record?.actions.flatMap(routesIn).every(isOpenToLinks)) return;
+  // A page alone in the app could not be left.
+  NavigationService.dispatch(resetToTabRoot());
+  for (const action of record.actions) NavigationService.dispatch(action);
 }
 
 const routesIn = ({ routeName, action }: NavigateRecord): string[] => [
@@ -70,6 +73,6 @@ const actionsIn = (value: unknown): Action[] =>
 function isAllowed(action: Partial<Action> | null): action is Action {
   const type = action?.type;
   const isListed = linkActionTypes.some((listed) => listed === type);
-  if (!isListed) logMessage(`A link may not send ${type}`);
+  if (!isListed && typeof type === 'string') logMessage(`A link may not send ${type}`);
   return isListed;
 }

@@ -118,6 +118,13 @@ test('any link may name a path, but not of the spinner or a developer’s screen
   expect(opened()).toBe('debugFeatureFlags');
 });
 
+test('a page that a link names by its path leads back to the tabs', () => {
+  store.dispatch(openLink('https://elsewhere.example/?route=loyaltyAvailableOffers'));
+  expect(opened()).toBe('loyaltyAvailableOffers');
+  NavigationService.goBack();
+  expect(opened()).toBe(start);
+});
+
 test('no link opens the login by its path', () => {
   expect(pathToAction(rootStack, 'login')).toBeDefined();
   store.dispatch(openLink('https://evil.example/?route=login'));
@@ -126,7 +133,13 @@ test('no link opens the login by its path', () => {
 
 test('a link of the service may reload things, and nobody’s may do more', () => {
   const json = (value: unknown) => encodeURIComponent(JSON.stringify(value));
-  const wanted = [{ type: 'PRELOAD_ORDERS', a: 1 }, null, { type: 'auth/SIGN_OUT_REQUEST' }, 7];
+  const wanted = [
+    { type: 'PRELOAD_ORDERS', a: 1 },
+    null,
+    { type: 'auth/SIGN_OUT_REQUEST' },
+    7,
+    { type: { toString: 1 } },
+  ];
   const query = `/au?actions=${json([...wanted, { type: 'RESET_TAB' }])}&state=${json({ b: 2 })}&c=3`;
   const handled = { type: DEEP_LINK_HANDLED, params: { c: '3' }, state: { b: 2 } };
   const sentBy = (url: string) => {

@@ -4,6 +4,7 @@ import { preApprovalRedeemed } from '../../../instore/store/actions';
 import { onForegroundMessage, type PushData } from '../../../platform/pushMessaging';
 import { getConsumerId } from '../../../profile/store/consumerSelectors';
 import { logMessage } from '../../reporting/errors';
+import { wellFormed } from '../../request/wellFormed';
 import { channelOf } from './channelOf';
 import { handleNotificationData } from './handleNotificationData';
 import { waitForConsumer } from './waitForConsumer';
@@ -36,9 +37,9 @@ function redemptionIn({ preApproval = '', order = '', error, ...others }: PushDa
   try {
     return {
       ...others,
-      preApproval: JSON.parse(preApproval),
-      order: JSON.parse(order),
-      ...(error && { error: JSON.parse(error) }),
+      preApproval: wellFormed(JSON.parse(preApproval)),
+      order: wellFormed(JSON.parse(order)),
+      ...(error && { error: wellFormed(JSON.parse(error)) }),
     };
   } catch {
     logMessage('A redemption message that can’t be read was dropped');

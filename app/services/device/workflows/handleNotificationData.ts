@@ -2,6 +2,7 @@ import { put, type SagaGenerator } from 'typed-redux-saga';
 import { clearLaunchNotification } from '../../../base/launch/actions';
 import * as orderNotificationTypes from '../../../orders/store/orderNotificationTypes';
 import { OPEN_DEEP_LINK_NOTIFICATION } from '../../links/store/actions';
+import { wellFormed } from '../../request/wellFormed';
 import type { NotificationData } from '../store/actions';
 
 /** Messages that a feature acts on: they become actions of the same type. */
@@ -22,7 +23,7 @@ export function* handleNotificationData({ type, payload }: NotificationData): Sa
 
 function recordIn(json: string): object | undefined {
   try {
-    const value: unknown = JSON.parse(json);
+    const value: unknown = wellFormed(JSON.parse(json));
     return typeof value === 'object' && value ? value : undefined;
   } catch {
     return undefined; // as good as none

@@ -3,7 +3,7 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { Pressable, Text } from 'react-native';
 import { Provider, useSelector } from 'react-redux';
 import { legacy_createStore } from 'redux';
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { recordTo } from '../../../../tests/goTo';
 import { BACK } from '../../../base/navigation/records';
 import type { ScreenProps, StackTable } from '../../../base/navigation/table';
@@ -20,7 +20,11 @@ const table: StackTable = {
         defaults: { animation: 'none' },
         routes: [
           { name: 'list', options: { title: 'Orders' } },
-          { name: 'order', hasParamInputs: true },
+          {
+            name: 'order',
+            hasParamInputs: true,
+            options: ({ state }) => ({ title: state.params?.title }),
+          },
         ],
       },
     },
@@ -97,4 +101,12 @@ test('the header leads back', async () => {
   go('order', { orderId: '123' });
   fireEvent.click(screen.getByRole('button', { name: /Orders/ }));
   await waitFor(() => expect(happened.at(-1)).toBe('list in front'));
+});
+
+test('a header that can’t be drawn leaves the app running, with a way back', () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  go('order', { orderId: '123', title: { no: 'text' } });
+  fireEvent.click(screen.getByText('Go back'));
+  expect(screen.getByText('list pressed 0, more 0')).toBeTruthy();
+  vi.restoreAllMocks();
 });
