@@ -74,7 +74,7 @@ export default defineConfig(({ mode }) => ({
     hookTimeout: 2 * patience,
     testTimeout: 10 * patience, // a test that hangs fails where it waits
     onConsoleLog: (text) => !text.includes('pointerEvents is deprecated'),
-    reporters: ['dot', './tests/closing-line.ts'],
+    reporters: ['dot', './tests/ClosingLine.ts'],
     server: { deps: { inline: [/react-native/, /@react-navigation/] } },
     projects: [
       {

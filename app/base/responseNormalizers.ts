@@ -16,6 +16,11 @@ const dateFields = new Set([
   'orderDate',
 ]);
 
+/** A list of a reply, which the store may keep by position: "0", "1" … Read it with `inOrder`. */
+export type ByPosition<Item> = Readonly<Record<number, Item>>;
+
+export const inOrder = <Item>(list?: ByPosition<Item> | null): Item[] => Object.values(list ?? {});
+
 /** Records that were lists, keyed by position now. They are replaced whole, never entry by entry. */
 const lists = new WeakSet<object>();
 

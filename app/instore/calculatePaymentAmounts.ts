@@ -1,3 +1,4 @@
+import { wholeCentsOf } from '../base/cents';
 import { NUM_OF_PAYMENTS } from '../base/constants/limits';
 import { DEFAULT_COUNTRY_CODES_BY_REGION } from '../base/constants/regions';
 import { settings } from '../base/settings';
@@ -8,15 +9,9 @@ export function calculatePaymentAmounts(
   total: number,
   countryCode: string = DEFAULT_COUNTRY_CODES_BY_REGION[settings.defaultRegion],
 ): string[] {
-  const share = movePoint(Math.floor(movePoint(total / NUM_OF_PAYMENTS, 2)), -2);
+  const share = wholeCentsOf(total / NUM_OF_PAYMENTS) / 100;
   const last = total - (NUM_OF_PAYMENTS - 1) * share;
   return [share, share, share, last].map(
     (amount) => formatNumberAsMoney(amount, countryCode) ?? '',
   );
-}
-
-/** In the number's text: multiplied by 100, 1.15 would be a little less than 115. */
-function movePoint(value: number, places: number) {
-  const [digits, exponent = 0] = String(value).split('e');
-  return Number(`${digits}e${Number(exponent) + places}`);
 }

@@ -1,8 +1,9 @@
 import type { StyleProp, TextStyle } from 'react-native';
+import { inOrder } from '../base/responseNormalizers';
 import { t } from '../i18n/translator';
 import { formatMoney } from '../ui/format/money';
 import { atoms } from '../ui/theme/theme';
-import { inOrder, type OrderRecord } from './store/records';
+import type { OrderRecord } from './store/records';
 import { TwoColumns } from './TwoColumns';
 
 interface Props {

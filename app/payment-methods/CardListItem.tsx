@@ -1,7 +1,7 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { MAX_CVV_AMEX_LENGTH, MAX_CVV_LENGTH } from '../base/constants/limits';
 import { t } from '../i18n/translator';
 import { dismissKeyboard } from '../platform/keyboard';
+import { securityCodeLengthOf } from '../ui/cards/paymentCardFormat';
 import { TLRadioButton } from '../ui/choice/TLRadioButton';
 import { TLCodeInput } from '../ui/codes/TLCodeInput';
 import { TLText } from '../ui/text/TLText';
@@ -85,7 +85,7 @@ export function CardListItem({
       </DeletableRow>
       {showCVVInput && card.cvvRequired && selected && (
         <SecurityCode
-          length={card.brand === 'AMEX' ? MAX_CVV_AMEX_LENGTH : MAX_CVV_LENGTH}
+          length={securityCodeLengthOf(card.brand)}
           code={existingCardSecurityCode}
           onChange={onSecurityCodeChanged}
         />

@@ -1,13 +1,17 @@
 import { useRef, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
-import { MAX_CVV_AMEX_LENGTH, MAX_CVV_LENGTH, MAX_NUMBER_LENGTH } from '../base/constants/limits';
+import { MAX_NUMBER_LENGTH } from '../base/constants/limits';
 import { useNavigation } from '../base/navigation/useNavigation';
 import { t } from '../i18n/translator';
 import { defaultError, fieldErrors } from '../services/errorHelpers';
 import { BrandOrScan } from '../ui/cards/BrandOrScan';
 import { oneLine } from '../ui/cards/oneLine';
-import { formatCardNumber, toBaseCardNumber } from '../ui/cards/paymentCardFormat';
+import {
+  formatCardNumber,
+  securityCodeLengthOf,
+  toBaseCardNumber,
+} from '../ui/cards/paymentCardFormat';
 import { useCardScan } from '../ui/cards/useCardScan';
 import type { TLInputHandle } from '../ui/inputs/TLInput';
 import { TLValidatedInput } from '../ui/inputs/TLValidatedInput';
@@ -124,7 +128,7 @@ export function PaymentCardForm({ isLoading = false, showFailureModal = false }:
       <ExpiryAndCode
         ref={month}
         card={card}
-        codeLength={brand === 'AMEX' ? MAX_CVV_AMEX_LENGTH : MAX_CVV_LENGTH}
+        codeLength={securityCodeLengthOf(brand)}
         onChange={store}
       />
       <BillingAddressLine />

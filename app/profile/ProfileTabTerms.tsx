@@ -5,6 +5,7 @@ import { settings } from '../base/settings';
 import { t } from '../i18n/translator';
 import { getIsLoyaltyEnabled } from '../rewards/store/selectors';
 import { TLText } from '../ui/text/TLText';
+import { UnderlinedLink } from '../ui/text/UnderlinedLink';
 import { atoms } from '../ui/theme/theme';
 import { getCountryCode } from './store/consumerSelectors';
 
@@ -30,12 +31,7 @@ export function ProfileTabTerms({ containerStyle }: { containerStyle?: StyleProp
 }
 
 const Link = ({ name, onPress }: { name: string; onPress: () => void }) => (
-  <TLText
-    accessibilityRole="link"
-    I18nId={`${terms}.${name}`}
-    style={[small, atoms.underline]}
-    onPress={onPress}
-  />
+  <UnderlinedLink I18nId={`${terms}.${name}`} style={small} onPress={onPress} />
 );
 
 const small = [atoms.f7, atoms.gray40];

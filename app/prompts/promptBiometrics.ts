@@ -7,8 +7,9 @@ import { POST_AUTH_NEXT } from '../base/launch/actions';
 import { NavigationService } from '../base/navigation/NavigationService';
 import { TOUCH_ID_SET } from '../login/store/actions';
 import { ProductAnalytics } from '../services/analytics/ProductAnalytics';
+import { remember } from '../services/deviceMemory';
+import { isAnySet } from './isAnySet';
 import { isBiometricLoginAvailable } from './isBiometricLoginAvailable';
-import { isAnySet, remember } from './memory';
 import { oneTimePrompt, uncovered } from './oneTimePrompt';
 
 export const promptBiometrics = oneTimePrompt(
@@ -19,7 +20,7 @@ export const promptBiometrics = oneTimePrompt(
     ProductAnalytics.logEvent('Biometrics - Prompt - Displayed');
     NavigationService.navigate('biometricsRegistrationPrompt');
     const { type } = yield* take([TOUCH_ID_SET, POST_AUTH_NEXT]);
-    remember(HAS_BEEN_PROMPTED_FOR_TOUCH_ID);
+    remember(HAS_BEEN_PROMPTED_FOR_TOUCH_ID, 'true');
     const outcome = type === TOUCH_ID_SET ? 'Enable Biometrics - Success' : 'Ignored';
     ProductAnalytics.logEvent(`Biometrics - Prompt - ${outcome}`);
   }),

@@ -7,7 +7,8 @@ import { POST_AUTH_NEXT } from '../base/launch/actions';
 import { NavigationService } from '../base/navigation/NavigationService';
 import { PIN_CODE_SET } from '../login/store/actions';
 import { ProductAnalytics } from '../services/analytics/ProductAnalytics';
-import { isAnySet, remember } from './memory';
+import { remember } from '../services/deviceMemory';
+import { isAnySet } from './isAnySet';
 import { oneTimePrompt } from './oneTimePrompt';
 
 export const promptPinCode = oneTimePrompt(
@@ -17,6 +18,6 @@ export const promptPinCode = oneTimePrompt(
     ProductAnalytics.logEvent('Pin code login - Prompt - Displayed');
     NavigationService.navigate('pinCodePrompt');
     yield* take([PIN_CODE_SET, POST_AUTH_NEXT]);
-    remember(HAS_BEEN_PROMPTED_FOR_PIN_CODE);
+    remember(HAS_BEEN_PROMPTED_FOR_PIN_CODE, 'true');
   },
 );

@@ -10,7 +10,7 @@ import {
   GET_CREDIT_LIMIT_SUCCESS,
 } from '../profile/store/creditLimitActions';
 import { ProductAnalytics } from '../services/analytics/ProductAnalytics';
-import { isAnySet } from './memory';
+import { isAnySet } from './isAnySet';
 import { oneTimePrompt, uncovered } from './oneTimePrompt';
 
 /** What the consumer may spend, right after the sign-up. */

@@ -3,8 +3,9 @@ import { HAS_BEEN_PROMPTED_FOR_PUSH } from '../base/constants/storageKeys';
 import { POST_AUTH_NEXT } from '../base/launch/actions';
 import { NavigationService } from '../base/navigation/NavigationService';
 import { isIOS } from '../base/platformHelpers';
+import { remember } from '../services/deviceMemory';
 import { getRegistrationRedesignV1Enabled } from '../services/flags/store/selectors';
-import { isAnySet, remember } from './memory';
+import { isAnySet } from './isAnySet';
 import { oneTimePrompt, uncovered } from './oneTimePrompt';
 
 /** Only iPhones want to be asked before the app may send push messages. */
@@ -17,6 +18,6 @@ export const promptPushNotif = oneTimePrompt(
     NavigationService.navigate(screen);
     yield* take(POST_AUTH_NEXT);
     if (!isRedesigned) NavigationService.goBack();
-    remember(HAS_BEEN_PROMPTED_FOR_PUSH);
+    remember(HAS_BEEN_PROMPTED_FOR_PUSH, 'true');
   }),
 );

@@ -9,8 +9,9 @@ import { POST_AUTH_NEXT } from '../base/launch/actions';
 import { NavigationService } from '../base/navigation/NavigationService';
 import { PIN_CODE_SET, TOUCH_ID_SET } from '../login/store/actions';
 import { ProductAnalytics } from '../services/analytics/ProductAnalytics';
+import { remember } from '../services/deviceMemory';
+import { isAnySet } from './isAnySet';
 import { isBiometricLoginAvailable } from './isBiometricLoginAvailable';
-import { isAnySet, remember } from './memory';
 import { oneTimePrompt, uncovered } from './oneTimePrompt';
 
 const prompted = [HAS_BEEN_PROMPTED_FOR_TOUCH_ID, HAS_BEEN_PROMPTED_FOR_PIN_CODE];
@@ -35,7 +36,7 @@ export const promptQuickLoginOptions = oneTimePrompt(
     log('Displayed', 'Displayed');
     NavigationService.navigate('quickLoginOptionsPrompt', { touchIDAvailable });
     const { type } = yield* take(Object.keys(outcomes));
-    remember(...prompted);
+    for (const key of prompted) remember(key, 'true');
     log(outcomes[type]?.biometrics, outcomes[type]?.pin);
   }),
 );

@@ -1,9 +1,14 @@
+import type { Action } from 'redux';
+
 // The records by which the app moves, and the state they change. All are plain data.
 
 export const NAVIGATE = 'Navigation/NAVIGATE';
 export const RESET = 'Navigation/RESET';
 export const REPLACE = 'Navigation/REPLACE';
 export const BACK = 'Navigation/BACK';
+
+/** For watchers that wait for any move. */
+export const isNavigation = ({ type }: Action<string>) => type.startsWith('Navigation/');
 
 /** Inputs of a route. Some hold functions, so they are not always JSON. */
 // biome-ignore lint/suspicious/noExplicitAny: each screen checks its own

@@ -1,10 +1,9 @@
 import { SHOULD_SHOW_SLIDER_WIGGLE } from '../../base/constants/storageKeys';
-import { setItem } from '../../platform/storage';
-import { recordError } from '../../services/reporting/errors';
+import { remember } from '../../services/deviceMemory';
 import { MenuButton } from './MenuButton';
 
 export const OrdersLoginSettingsTesting = () => (
-  <MenuButton onPress={() => setItem(SHOULD_SHOW_SLIDER_WIGGLE, 'true').catch(recordError)}>
+  <MenuButton onPress={() => remember(SHOULD_SHOW_SLIDER_WIGGLE, 'true')}>
     Reset show wiggle
   </MenuButton>
 );

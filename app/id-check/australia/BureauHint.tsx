@@ -6,8 +6,8 @@ import { t } from '../../i18n/translator';
 import { openUrl } from '../../platform/links';
 import { recordError } from '../../services/reporting/errors';
 import { TLText } from '../../ui/text/TLText';
+import { UnderlinedLink } from '../../ui/text/UnderlinedLink';
 import { atoms } from '../../ui/theme/theme';
-import { UnderlinedLink } from '../shared/UnderlinedLink';
 import { getRejectedBereaus } from '../store/selectors';
 
 const creditBureaus = { EQUIFAX: 'Equifax', EXPERIAN: 'Experian', ILLION: 'Illion' };

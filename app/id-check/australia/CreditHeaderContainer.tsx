@@ -6,10 +6,10 @@ import { getRegistrationRedesignV1Enabled } from '../../services/flags/store/sel
 import { TLButton } from '../../ui/buttons/TLButton';
 import { Paragraph } from '../../ui/text/Paragraph';
 import { TLHeader } from '../../ui/text/TLHeader';
+import { UnderlinedLink } from '../../ui/text/UnderlinedLink';
 import { atoms } from '../../ui/theme/theme';
 import { Page } from '../shared/Page';
 import { SkipLink } from '../shared/SkipLink';
-import { UnderlinedLink } from '../shared/UnderlinedLink';
 import { verifyCreditHeader } from '../store/actions';
 import { getIsFetching } from '../store/selectors';
 

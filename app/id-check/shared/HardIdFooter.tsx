@@ -4,8 +4,8 @@ import { t } from '../../i18n/translator';
 import { dismissKeyboard } from '../../platform/keyboard';
 import { getRegistrationRedesignV1Enabled } from '../../services/flags/store/selectors';
 import { TLText } from '../../ui/text/TLText';
+import { UnderlinedLink } from '../../ui/text/UnderlinedLink';
 import { atoms } from '../../ui/theme/theme';
-import { UnderlinedLink } from './UnderlinedLink';
 
 const text = (piece: number) => t(`idCheck.auCreditHeader.hardIdFooter${piece}`);
 

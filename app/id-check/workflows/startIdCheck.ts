@@ -4,8 +4,9 @@ import { getIsShowingIdCheckModal } from '../../base/navigation/activeRoute';
 import { NavigationService } from '../../base/navigation/NavigationService';
 import { showIdCheckAu, showIdCheckModal } from '../../base/navigation/navigationActions';
 import { BACK } from '../../base/navigation/records';
-import { getItem, removeItems, setItem } from '../../platform/storage';
+import { getItem, removeItems } from '../../platform/storage';
 import { getCountryCode, getIsProfileConfirmed } from '../../profile/store/consumerSelectors';
+import { remember } from '../../services/deviceMemory';
 import { recordError } from '../../services/reporting/errors';
 import { trackLandingEvent } from '../events';
 import * as idCheck from '../store/actions';
@@ -44,7 +45,7 @@ function* begin(): SagaGenerator<boolean> {
   if (!isSuccess || !(yield* select(getShouldShowIdCheck))) return false;
   if (!(yield* takeFirstStep())) return false;
 
-  if (isLogin) setItem(ID_CHECK_POST_LOGIN_COUNT, String(prompts + 1)).catch(recordError);
+  if (isLogin) remember(ID_CHECK_POST_LOGIN_COUNT, String(prompts + 1));
   trackLandingEvent(workflow);
   return true;
 }

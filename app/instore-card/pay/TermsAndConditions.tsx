@@ -5,8 +5,8 @@ import { t } from '../../i18n/translator';
 import { getCurrentPreApprovalSummary } from '../../instore/store/selectors';
 import { getTolvenarCardAuEnabled } from '../../services/flags/store/selectors';
 import { TLText } from '../../ui/text/TLText';
+import { UnderlinedLink } from '../../ui/text/UnderlinedLink';
 import { atoms } from '../../ui/theme/theme';
-import { TextLink } from '../TextLink';
 import { useCardEvents } from '../useCardEvents';
 
 const piece = (number: number) => `POS.card.tolvenarCard.paymentAndTerms.tAndCsPart${number}`;
@@ -32,14 +32,15 @@ export function TermsAndConditions({ style }: { style?: StyleProp<TextStyle> }) 
 
   return isAuCard ? (
     <TLText style={[small, style]}>
-      {t(piece(1))} <TextLink I18nId={piece(2)} style={small} onPress={openTerms} />
+      {t(piece(1))} <UnderlinedLink I18nId={piece(2)} style={small} onPress={openTerms} />
       {t(piece(3))}
     </TLText>
   ) : (
     <TLText style={[small, style]}>
-      {t(piece(4))} <TextLink I18nId={piece(5)} style={small} onPress={() => openAgreement('')} />{' '}
+      {t(piece(4))}{' '}
+      <UnderlinedLink I18nId={piece(5)} style={small} onPress={() => openAgreement('')} />{' '}
       {t(piece(6))}{' '}
-      <TextLink
+      <UnderlinedLink
         I18nId={piece(7)}
         style={small}
         onPress={() => openAgreement('#payment-authorization')}

@@ -7,8 +7,8 @@ import { getTolvenarCardEnabled } from '../../services/flags/store/selectors';
 import { showHelpCenterReturnsAndRefunds } from '../../services/helpdesk/actions';
 import { TLCloseButton } from '../../ui/iconButtons/TLCloseButton';
 import { TLText } from '../../ui/text/TLText';
+import { UnderlinedLink } from '../../ui/text/UnderlinedLink';
 import { atoms, palette } from '../../ui/theme/theme';
-import { TextLink } from '../TextLink';
 
 const texts = 'POS.card.tolvenarCard.returnSuccess';
 
@@ -46,7 +46,7 @@ export function TolvenarCardReturnSuccess({ orderId }: { orderId?: string }) {
       <View style={atoms.pa4}>
         <TLText I18nId={`${texts}.secondaryText`} style={[atoms.f5, atoms.b]} />
         <TLText I18nId={`${texts}.footer`} style={[atoms.f5, atoms.mt3]}>
-          <TextLink
+          <UnderlinedLink
             I18nId={`${texts}.cta`}
             style={[atoms.f5]}
             onPress={() => dispatch(showHelpCenterReturnsAndRefunds(countryCode))}

@@ -13,6 +13,7 @@ import { TLButton } from '../../ui/buttons/TLButton';
 import { TLCloseButton } from '../../ui/iconButtons/TLCloseButton';
 import { TLLoadingContainer } from '../../ui/screens/TLLoadingContainer';
 import { TLText } from '../../ui/text/TLText';
+import { UnderlinedLink } from '../../ui/text/UnderlinedLink';
 import { atoms, palette } from '../../ui/theme/theme';
 import { CreatePinPicture, SetupCardPicture } from '../pictures/setupPictures';
 import {
@@ -26,7 +27,6 @@ import {
   getIsTolvenarCardPINSet,
   getTolvenarCardNotFound,
 } from '../store/selectors';
-import { TextLink } from '../TextLink';
 import { useCardEvents } from '../useCardEvents';
 
 const texts = 'POS.card.tolvenarCard';
@@ -108,7 +108,7 @@ function PrivacyTermsLink({ event, route, text }: typeof privacy | typeof terms)
     log(`Clicked Provisioning Create Pin ${event}`);
     navigation.navigate(route);
   }
-  return <TextLink I18nId={text} style={small} onPress={open} />;
+  return <UnderlinedLink I18nId={text} style={small} onPress={open} />;
 }
 
 const small = [atoms.f7, atoms.gray40];

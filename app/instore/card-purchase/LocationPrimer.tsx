@@ -6,8 +6,8 @@ import type { ScreenProps } from '../../base/navigation/table';
 import { t } from '../../i18n/translator';
 import { openAppSettingsPage } from '../../platform/appSettingsPage';
 import { SafeAreaView } from '../../platform/SafeAreaView';
-import { setItem } from '../../platform/storage';
 import { useCardAmplitudeEvent } from '../../services/analytics/useCardAmplitudeEvent';
+import { remember } from '../../services/deviceMemory';
 import { recordError } from '../../services/reporting/errors';
 import {
   denyGrantLocationPermission,
@@ -37,7 +37,7 @@ export function LocationPrimer({ navigation }: ScreenProps<'tolvenarCardLocation
   const fromShop = navigation.state.params?.fromShop;
 
   useEffect(() => {
-    setItem(HAS_SHOWN_LOCATION_PERMISSIONS_PROMPT, 'true').catch(recordError);
+    remember(HAS_SHOWN_LOCATION_PERMISSIONS_PROMPT, 'true');
   }, []);
 
   function turnOn() {

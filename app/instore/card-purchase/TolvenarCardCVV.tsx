@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { ScrollView } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { MAX_CVV_AMEX_LENGTH, MAX_CVV_LENGTH } from '../../base/constants/limits';
 import { t } from '../../i18n/translator';
 import {
   cancelCardCvv,
@@ -10,6 +9,7 @@ import {
 } from '../../payment-methods/store/actions';
 import { getDefaultCard } from '../../payment-methods/store/selectors';
 import { useIsLoading } from '../../services/loading/isLoading';
+import { securityCodeLengthOf } from '../../ui/cards/paymentCardFormat';
 import { TLCardForm } from '../../ui/cards/TLCardForm';
 import { TLDottedLine } from '../../ui/layout/TLDottedLine';
 import { KeyboardSpace } from '../../ui/sheets/KeyboardSpace';
@@ -26,7 +26,7 @@ export function TolvenarCardCVV() {
   const card = useSelector(getDefaultCard);
   const isTokenising = useIsLoading(TOKENIZE_CARD_REQUEST);
   const switchToCard = useSwitchToCard();
-  const length = card?.brand === 'AMEX' ? MAX_CVV_AMEX_LENGTH : MAX_CVV_LENGTH;
+  const length = securityCodeLengthOf(card?.brand);
 
   useEffect(() => () => void dispatch(cancelCardCvv()), [dispatch]);
 

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { MAX_CVV_AMEX_LENGTH, MAX_CVV_LENGTH } from '../../base/constants/limits';
 import { t } from '../../i18n/translator';
 import { showAlert } from '../../platform/alert';
 import { TLButton } from '../../ui/buttons/TLButton';
+import { securityCodeLengthOf } from '../../ui/cards/paymentCardFormat';
 import { TLCodeInput } from '../../ui/codes/TLCodeInput';
 import { TLText } from '../../ui/text/TLText';
 import { atoms } from '../../ui/theme/theme';
@@ -32,7 +32,7 @@ export function PreApprovalCvvEntry({
       <TLCodeInput
         autoFocus
         value={code}
-        codeLength={brand === 'AMEX' ? MAX_CVV_AMEX_LENGTH : MAX_CVV_LENGTH}
+        codeLength={securityCodeLengthOf(brand)}
         style={[atoms.asc, atoms.mb3]}
         handleChange={setCode}
       />

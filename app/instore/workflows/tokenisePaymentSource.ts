@@ -3,11 +3,8 @@ import { leave } from '../../base/navigation/leave';
 import { NavigationService } from '../../base/navigation/NavigationService';
 import { ask } from '../../base/workflows/ask';
 import { CLEAR_ORDER_ERROR_STATE } from '../../orders/store/actions';
-import {
-  GET_APPLE_PAY_TOKEN_FAILURE,
-  GET_APPLE_PAY_TOKEN_REQUEST,
-  GET_APPLE_PAY_TOKEN_SUCCESS,
-} from '../../payment-methods/apple-pay/store/actions';
+import { askApplePay } from '../../payment-methods/askApplePay';
+import { askToTokenise } from '../../payment-methods/askToTokenise';
 import * as cards from '../../payment-methods/store/actions';
 import type { Card, CardParams } from '../../payment-methods/store/records';
 import { getPreferredCard } from '../../payment-methods/store/selectors';
@@ -31,10 +28,7 @@ export function* tokenisePaymentSource(
     ? getApplePayPaymentSource(id)
     : getCardPaymentParams();
   if (!cardParams) return false;
-  const { type } = yield* ask(
-    cards.tokenizeCard(cardParams, false, cardSetup?.url, cardSetup?.traceId),
-    [cards.TOKENIZE_CARD_SUCCESS, cards.TOKENIZE_CARD_FAILURE],
-  );
+  const { type } = yield* askToTokenise(cardParams, false, cardSetup?.url, cardSetup?.traceId);
   leave('tolvenarCardCVV', { keepsErrors: true });
   if (type === cards.TOKENIZE_CARD_SUCCESS) return true;
   if (yield* select(isOnCardTab))
@@ -72,13 +66,10 @@ function* getPreferredCardForPreApproval() {
 function* getApplePayPaymentSource(
   paymentId: PreApprovalSummary['id'],
 ): SagaGenerator<CardParams | undefined> {
-  const answer = yield* ask({ type: GET_APPLE_PAY_TOKEN_REQUEST, paymentId }, [
-    GET_APPLE_PAY_TOKEN_SUCCESS,
-    GET_APPLE_PAY_TOKEN_FAILURE,
-  ]);
-  if (answer.type === GET_APPLE_PAY_TOKEN_SUCCESS) return answer as CardParams;
+  const { paymentSourceId, userCancelled } = yield* askApplePay(paymentId);
+  if (paymentSourceId) return { paymentSourceId };
   yield* put({ type: CLEAR_ORDER_ERROR_STATE });
-  if (!answer.userCancelled) throw new StepFailure('apple_pay_token_failure');
+  if (!userCancelled) throw new StepFailure('apple_pay_token_failure');
   yield* put({ type: CREATE_PRE_APPROVAL_FLOW_CANCELLED });
   return undefined;
 }

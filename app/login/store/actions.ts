@@ -36,6 +36,9 @@ export const PIN_CODE_LOGIN_FAILURE = 'auth/PIN_CODE_LOGIN_FAILURE';
 export const RESET_AUTH_ERROR = 'auth/RESET_AUTH_ERROR';
 export const DO_POST_EMAIL_LOGIN_FLOW = 'auth/DO_POST_EMAIL_LOGIN_FLOW';
 
+/** Whatever the service answers to a sign-out, nobody is signed in any more. */
+export const SIGNED_OUT = [SIGN_OUT_SUCCESS, SIGN_OUT_FAILURE];
+
 /** What the password login, the two-factor check and the device login answer. */
 export interface AccessTokenReply {
   accessToken: string;

@@ -12,12 +12,13 @@ import { ask } from '../../base/workflows/ask';
 import { t } from '../../i18n/translator';
 import { errorText } from '../../platform/errorText';
 import { dismissKeyboard } from '../../platform/keyboard';
-import { getItem, setItem } from '../../platform/storage';
+import { getItem } from '../../platform/storage';
 import { getCountryCode, getRegion } from '../../profile/store/consumerSelectors';
 import { checkForPartialRegistration } from '../../register/checkForPartialRegistration';
 import { userMobileSet, verifyRequired } from '../../register/store/actions';
+import { remember } from '../../services/deviceMemory';
 import { getRegistrationRedesignV1Enabled } from '../../services/flags/store/selectors';
-import { recordError, recordFatalError } from '../../services/reporting/errors';
+import { recordFatalError } from '../../services/reporting/errors';
 import { CredentialStore } from '../credentials/CredentialStore';
 import {
   DEVICE_LOGIN_SUCCESS,
@@ -70,7 +71,7 @@ function* askForLogin() {
   if (!(yield* call(getItem, HAS_LAUNCHED_BEFORE))) {
     dismissKeyboard();
     NavigationService.dispatch(showOnboardingModel());
-    setItem(HAS_LAUNCHED_BEFORE, 'true').catch(recordError);
+    remember(HAS_LAUNCHED_BEFORE, 'true');
   } else if (yield* select(getIsTouchIDEnabled)) {
     yield* askForFingerprint();
   } else {

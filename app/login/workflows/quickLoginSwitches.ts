@@ -3,6 +3,7 @@ import { call, put, race, type SagaGenerator, select, take, takeLatest } from 't
 import { isOpen } from '../../base/navigation/isOpen';
 import { leave } from '../../base/navigation/leave';
 import { NavigationService } from '../../base/navigation/NavigationService';
+import { isNavigation } from '../../base/navigation/records';
 import { guarded } from '../../base/workflows/guarded';
 import { t } from '../../i18n/translator';
 import { showAlert } from '../../platform/alert';
@@ -90,8 +91,7 @@ function* doPinCodeToggled({
 }
 
 /** The privacy cover that comes and goes over it does not count. */
-const leavesPinSetup = ({ type }: Action<string>) =>
-  type.startsWith('Navigation/') && !isOpen('pinCodeEnable');
+const leavesPinSetup = (action: Action<string>) => isNavigation(action) && !isOpen('pinCodeEnable');
 
 function* doSetPinCode({ pinCode }: ReturnType<typeof auth.setPinCode>): SagaGenerator<void> {
   if (!pinCode) return;

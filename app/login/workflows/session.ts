@@ -1,4 +1,3 @@
-import type { Action } from 'redux';
 import {
   call,
   delay,
@@ -11,6 +10,7 @@ import {
   takeLeading,
 } from 'typed-redux-saga';
 import { isTest } from '../../base/buildSwitches';
+import { isNavigation } from '../../base/navigation/records';
 import { guarded } from '../../base/workflows/guarded';
 import { now } from '../../platform/clock';
 import { APP_DID_ENTER_FOREGROUND } from '../../services/device/store/actions';
@@ -96,8 +96,6 @@ function* timeoutLoopHandler(): SagaGenerator<void> {
   }
   yield* put(signOutRequest());
 }
-
-const isNavigation = ({ type }: Action<string>) => type.startsWith('Navigation/');
 
 /** Whoever asks while one runs takes its outcome. */
 const watchRefreshAccessToken = guarded(

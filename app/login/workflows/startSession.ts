@@ -5,8 +5,7 @@ import {
   DEVICE_LOGIN_ERROR,
   DEVICE_LOGIN_SUCCESS,
   LOGIN_REQUEST,
-  SIGN_OUT_FAILURE,
-  SIGN_OUT_SUCCESS,
+  SIGNED_OUT,
 } from '../store/actions';
 
 /**
@@ -17,7 +16,6 @@ export const startSession = (credential: string, context: CredentialContext) =>
   ask(credentialReceived(credential, null, context), [
     DEVICE_LOGIN_SUCCESS,
     DEVICE_LOGIN_ERROR,
-    SIGN_OUT_SUCCESS,
-    SIGN_OUT_FAILURE,
+    ...SIGNED_OUT,
     LOGIN_REQUEST,
   ]);

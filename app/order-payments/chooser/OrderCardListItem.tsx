@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import type { ListedCard } from '../../payment-methods/store/records';
 import { dismissKeyboard } from '../../platform/keyboard';
+import { securityCodeLengthOf } from '../../ui/cards/paymentCardFormat';
 import { TLCodeInput } from '../../ui/codes/TLCodeInput';
 import { cardBrandImages } from '../../ui/payments/cardBrandImages';
 import { TLApplePayButtonManager } from '../../ui/payments/TLApplePayButtonManager';
@@ -25,7 +26,7 @@ export function OrderCardListItem({
 }: Props) {
   const Brand = cardBrandImages(brand);
   const isAmex = brand === 'AMEX';
-  const codeLength = isAmex ? 4 : 3;
+  const codeLength = securityCodeLengthOf(brand);
 
   function changeCode(code: string) {
     if (code.length === codeLength) dismissKeyboard();

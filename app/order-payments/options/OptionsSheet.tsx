@@ -3,12 +3,12 @@ import { TouchableOpacity, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { ChevronIcon, ChevronIconThin } from '../../icons/IconIndex';
 import { hidePaymentRescheduletooltip } from '../../orders/store/actions';
+import { eventName } from '../../services/analytics/eventName';
 import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
 import { TLBottomSheet } from '../../ui/sheets/TLBottomSheet';
 import type { SheetHandle } from '../../ui/sheets/useSheet';
 import { TLText } from '../../ui/text/TLText';
 import { atoms, palette } from '../../ui/theme/theme';
-import { eventName } from '../after-sales/eventName';
 
 export interface OrderOption {
   /** Of its text. */

@@ -1,10 +1,10 @@
 import { useSelector } from 'react-redux';
+import { eventName } from '../../services/analytics/eventName';
 import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
 import {
   getLogOrphanedRefundEvents,
   getOrderRedesignV1Enabled,
 } from '../../services/flags/store/selectors';
-import { eventName } from '../after-sales/eventName';
 
 /** Gives the function that sends the event, if the flag asks for events. */
 export function useRefundEvent(name: string) {

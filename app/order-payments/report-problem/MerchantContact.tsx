@@ -1,9 +1,9 @@
 import type { ScreenProps } from '../../base/navigation/table';
 import { t } from '../../i18n/translator';
 import type { OrderRecord } from '../../orders/store/records';
+import { UnderlinedLink } from '../../ui/text/UnderlinedLink';
 import { atoms } from '../../ui/theme/theme';
 import { DesignButton } from '../after-sales/DesignButton';
-import { InlineLink } from '../after-sales/InlineLink';
 import { Page } from '../after-sales/Page';
 import { logStep } from './logStep';
 
@@ -29,7 +29,7 @@ export function MerchantContact({ order, navigation }: ScreenProps<'merchantCont
       footer={
         <>
           <DesignButton isRedesign I18nId="orders.reportProblem.continue" onPress={goOn} />
-          <InlineLink
+          <UnderlinedLink
             I18nId="orders.reportProblem.cancel"
             style={[atoms.f5, atoms.b, atoms.asc, atoms.pa3]}
             onPress={cancel}

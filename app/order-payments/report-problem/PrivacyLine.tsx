@@ -1,14 +1,14 @@
 import { useNavigation } from '../../base/navigation/useNavigation';
 import { t } from '../../i18n/translator';
 import { Paragraph } from '../../ui/text/Paragraph';
+import { UnderlinedLink } from '../../ui/text/UnderlinedLink';
 import { atoms } from '../../ui/theme/theme';
-import { InlineLink } from '../after-sales/InlineLink';
 
 export function PrivacyLine() {
   const navigation = useNavigation();
   return (
     <Paragraph I18nId="orders.reportProblem.privacyHint" style={[small, atoms.tc]}>
-      <InlineLink
+      <UnderlinedLink
         I18nId="orders.reportProblem.privacyHint2"
         style={small}
         onPress={() => navigation.navigate('privacyWebView')}

@@ -4,8 +4,8 @@ import { useNavigation } from '../../base/navigation/useNavigation';
 import { t } from '../../i18n/translator';
 import { showHelpCenter } from '../../services/helpdesk/actions';
 import { Paragraph } from '../../ui/text/Paragraph';
+import { UnderlinedLink } from '../../ui/text/UnderlinedLink';
 import { DesignButton } from '../after-sales/DesignButton';
-import { InlineLink } from '../after-sales/InlineLink';
 import { Page } from '../after-sales/Page';
 import { useOrderParams } from '../after-sales/useOrderParams';
 
@@ -32,7 +32,7 @@ export function ReportFailure({ orderId }: ScreenProps<'reportFailure'>) {
       footer={<BackToOrder I18nId="orders.reportProblem.back" orderId={orderId} />}
     >
       <Paragraph I18nId="orders.reportProblem.failureHint">
-        <InlineLink
+        <UnderlinedLink
           I18nId="orders.reportProblem.failureHint2"
           onPress={() => dispatch(showHelpCenter())}
         />

@@ -1,14 +1,14 @@
 import { useNavigation } from '../../base/navigation/useNavigation';
-import { InlineLink } from '../after-sales/InlineLink';
+import { UnderlinedLink } from '../../ui/text/UnderlinedLink';
 
 /** The end of a sentence, with its full stop. */
 export function FaqLink({ text }: { text: string }) {
   const navigation = useNavigation();
   return (
     <>
-      <InlineLink onPress={() => navigation.navigate('paymentReschedulingHelpWebView')}>
+      <UnderlinedLink onPress={() => navigation.navigate('paymentReschedulingHelpWebView')}>
         {text}
-      </InlineLink>
+      </UnderlinedLink>
       .
     </>
   );

@@ -1,9 +1,12 @@
+import { getHasFailed } from '../../services/loading/isLoading';
+import { GET_ORPHANED_ORDERS_REQUEST } from './orphanedRefundsActions';
+
 export const getOrphanedRefunds = ({ refunds }: StoreState) => refunds.orphaned.refunds;
 export const getOrphanedOrders = ({ refunds }: StoreState) => refunds.orphaned.orders;
 /** Any call of the flow has failed. Whether the request for the orders did, `getHaveOrdersFailed` tells. */
 export const getOrphanError = ({ refunds }: StoreState) => refunds.orphaned.error;
-export const getHaveOrdersFailed = ({ loading }: StoreState) =>
-  loading.GET_ORPHANED_ORDERS === 'FAILURE';
+export const getHaveOrdersFailed = (state: StoreState) =>
+  getHasFailed(state, GET_ORPHANED_ORDERS_REQUEST);
 export const getOrphanHasFinalised = ({ refunds }: StoreState) => refunds.orphaned.finalised;
 export const getHasSingleRefund = (state: StoreState) => getOrphanedRefunds(state).length === 1;
 /** The refund has candidates. The orders' selector of this name is about the consumer's list. */

@@ -6,6 +6,8 @@ import { guarded } from '../../base/workflows/guarded';
 import { untilSignOut } from '../../base/workflows/untilSignOut';
 import { t } from '../../i18n/translator';
 import * as orders from '../../orders/store/actions';
+import { askApplePay } from '../../payment-methods/askApplePay';
+import { askToTokenise } from '../../payment-methods/askToTokenise';
 import { getBankAccountSelectedId } from '../../payment-methods/bank-accounts/store/selectors';
 import { completeCardAdd } from '../../payment-methods/completeCardAdd';
 import * as cards from '../../payment-methods/store/actions';
@@ -17,12 +19,13 @@ import {
   needsThreeDSCheck,
   startThreeDSCheck,
 } from '../../payment-methods/threeDSCheck';
+import { eventName } from '../../services/analytics/eventName';
 import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
 import * as api from '../../services/api/orders';
 import { getOrderRedesignV1Enabled } from '../../services/flags/store/selectors';
 import { type RequestAction, request } from '../../services/requestActions';
 import { showToast } from '../../ui/toast/store/actions';
-import { askApplePay, askToTokenise, validateOrderPaymentCard } from './cardSteps';
+import { validateOrderPaymentCard } from './validateOrderPaymentCard';
 
 type Change = ReturnType<typeof orders.orderChangePreferredCard>;
 type Completion = Action<string> & ThreeDSContinuation<Omit<Change, 'cardParams'> | undefined>;
@@ -152,8 +155,8 @@ function* failOrderPaymentMethodChange(failure: Action<string>, isApplePay = fal
 }
 
 function* logChange(status: 'Success' | 'Failure', isApplePay: boolean) {
-  const suffix = (yield* select(getOrderRedesignV1Enabled)) ? ' - V2' : '';
-  ProductAnalytics.logEventWithProps(`Order Change Payment${suffix}`, {
+  const isRedesign = yield* select(getOrderRedesignV1Enabled);
+  ProductAnalytics.logEventWithProps(eventName('Order Change Payment', isRedesign), {
     paymentMethod: isApplePay ? 'APPLE_PAY' : 'CREDIT_CARD',
     status,
   });

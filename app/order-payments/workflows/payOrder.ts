@@ -3,6 +3,8 @@ import { put, type SagaGenerator, select, takeLeading } from 'typed-redux-saga';
 import { guarded } from '../../base/workflows/guarded';
 import { untilSignOut } from '../../base/workflows/untilSignOut';
 import * as orders from '../../orders/store/actions';
+import { askApplePay } from '../../payment-methods/askApplePay';
+import { askToTokenise } from '../../payment-methods/askToTokenise';
 import { TOKENIZE_CARD_FAILURE } from '../../payment-methods/store/actions';
 import type { CardParams, ThreeDSContinuation } from '../../payment-methods/store/records';
 import {
@@ -13,7 +15,6 @@ import {
 } from '../../payment-methods/threeDSCheck';
 import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
 import { startTrace, stopTrace } from '../../services/reporting/traces';
-import { askApplePay, askToTokenise, validateOrderPaymentCard } from './cardSteps';
 import { completeOrderPaymentFlow, PAYMENT_TRACE } from './completeOrderPaymentFlow';
 import { OrderFailPaymentFlowError } from './OrderFailPaymentFlowError';
 import {
@@ -26,6 +27,7 @@ import {
 import { initOrderPayment } from './paymentCalls';
 import { reportOrderPaymentFailure } from './reportOrderPaymentFailure';
 import { type Paid, resumePayment, takePayment } from './takePayment';
+import { validateOrderPaymentCard } from './validateOrderPaymentCard';
 
 function* runOrderPaymentFlow(request: PaymentRequest) {
   startTrace({ name: PAYMENT_TRACE });

@@ -9,9 +9,9 @@ import { guarded } from '../../base/workflows/guarded';
 import { ORDER_PAYMENT_SCHEDULES_SUCCESS, preloadOrders } from '../../orders/store/actions';
 import { getOrderItemById } from '../../orders/store/selectors';
 import { now } from '../../platform/clock';
-import { getItem, setItem } from '../../platform/storage';
+import { getItem } from '../../platform/storage';
 import { getConsumerId } from '../../profile/store/consumerSelectors';
-import { recordError } from '../../services/reporting/errors';
+import { remember } from '../../services/deviceMemory';
 import { amountOf, instalmentIdsOf, type OpenPayment, orderIdOf, type Payment } from './Payment';
 
 /**
@@ -39,7 +39,7 @@ let doubts: readonly Doubt[] = [];
 
 function keep(next: readonly Doubt[]) {
   doubts = next;
-  setItem(PAYMENTS_IN_DOUBT, JSON.stringify(doubts)).catch(recordError);
+  remember(PAYMENTS_IN_DOUBT, JSON.stringify(doubts));
 }
 
 export const doubtOf = (payment: OpenPayment, owedBefore?: number): Doubt => ({

@@ -17,13 +17,13 @@ import { untilSignOut } from '../../base/workflows/untilSignOut';
 import { t } from '../../i18n/translator';
 import * as orders from '../../orders/store/actions';
 import { getCurrentOrderId } from '../../orders/store/selectors';
+import { eventName } from '../../services/analytics/eventName';
 import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
 import { doChangePaymentDate, doCheckCanChangePaymentDate } from '../../services/api/orders';
 import { getOrderRedesignV1Enabled } from '../../services/flags/store/selectors';
 import { request } from '../../services/requestActions';
 import { answerTo } from '../../services/workflows/answerTo';
 import { showToast } from '../../ui/toast/store/actions';
-import { eventName } from '../after-sales/eventName';
 
 const FINISHED = 'Order - Finished Change Schedule';
 

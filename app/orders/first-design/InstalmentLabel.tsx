@@ -1,10 +1,11 @@
 import { type StyleProp, type TextStyle, View } from 'react-native';
+import { inOrder } from '../../base/responseNormalizers';
 import { t } from '../../i18n/translator';
 import { dateUtils } from '../../ui/format/dateUtils';
 import { TLText } from '../../ui/text/TLText';
 import { atoms } from '../../ui/theme/theme';
 import { instalmentName } from '../instalmentName';
-import { inOrder, type PaymentScheduleRecord } from '../store/records';
+import type { PaymentScheduleRecord } from '../store/records';
 
 interface Props {
   schedule: PaymentScheduleRecord;

@@ -2,6 +2,7 @@ import { useSelector } from 'react-redux';
 import { useNavigation } from '../../base/navigation/useNavigation';
 import { t } from '../../i18n/translator';
 import { copy } from '../../platform/clipboard';
+import { eventName } from '../../services/analytics/eventName';
 import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
 import { getOrderRedesignV1Enabled } from '../../services/flags/store/selectors';
 import { openEmail } from '../../services/links/openEmail';
@@ -33,8 +34,7 @@ export function StoreContact({ order, canReturnPurchaseInStore, isTolvenarCardEn
     } else {
       navigation.navigate('returnInStore', { order, isOrderRedesignEnabled });
     }
-    const design = isOrderRedesignEnabled ? ' - V2' : '';
-    ProductAnalytics.logEvent(`Order - Returning in-store${design}`);
+    ProductAnalytics.logEvent(eventName('Order - Returning in-store', isOrderRedesignEnabled));
   }
 
   return (

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import { beforeEach, expect, test } from 'vitest';
+import { inOrder } from '../../base/responseNormalizers';
 import { setSettings } from '../../base/settings';
 import { setLocale } from '../../i18n/translator';
 import { now } from '../../platform/clock';
@@ -8,7 +9,7 @@ import * as orders from './actions';
 import type { OrderAction } from './OrderAction';
 import { getCompletionDate, getOwingPaymentSchedule } from './orderSchedules';
 import { orderUtils } from './orderUtils';
-import { inOrder, type OrderRecord } from './records';
+import type { OrderRecord } from './records';
 import { orderReducer } from './reducer';
 import * as select from './selectors';
 import { initialState, type OrderState } from './state';

@@ -1,12 +1,7 @@
 import type { Dayjs } from 'dayjs';
+import type { ByPosition } from '../../base/responseNormalizers';
 
 // What the service tells about orders, as the store keeps it.
-
-/** A list of a reply, kept by position: "0", "1" … Read it with `inOrder`. */
-type ByPosition<Entry> = Readonly<Record<string, Entry>>;
-
-export const inOrder = <Entry>(list?: ByPosition<Entry> | null): Entry[] =>
-  Object.values(list ?? {});
 
 export interface Money {
   amount: number;

@@ -1,5 +1,5 @@
-import type { Action } from 'redux';
 import { put, race, type SagaGenerator, select, take } from 'typed-redux-saga';
+import { isNavigation } from '../../base/navigation/records';
 import { t } from '../../i18n/translator';
 import {
   getHasHardshipStatus,
@@ -30,5 +30,3 @@ function messageFor(state: StoreState) {
   if (getHasSuspendedAccount(state)) return isOverdue ? 'overdueAndSuspended' : 'suspended';
   return isOverdue ? 'overdue' : undefined;
 }
-
-const isNavigation = ({ type }: Action<string>) => type.startsWith('Navigation/');

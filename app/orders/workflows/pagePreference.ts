@@ -2,6 +2,7 @@ import { call, put, select, takeLatest } from 'typed-redux-saga';
 import { PAYMENT_SUMMARY_DISPLAY_PREFERENCE } from '../../base/constants/storageKeys';
 import { guarded } from '../../base/workflows/guarded';
 import { getItem, setItem } from '../../platform/storage';
+import { eventName } from '../../services/analytics/eventName';
 import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
 import { getOrderRedesignV1Enabled } from '../../services/flags/store/selectors';
 import {
@@ -29,8 +30,8 @@ export const watchSetPaymentsPagePreference = guarded<ReturnType<typeof setOrder
     yield* call(setItem, PAYMENT_SUMMARY_DISPLAY_PREFERENCE, String(page));
     yield* put({ type: SET_ORDER_PAYMENTS_PAGE_PREFERENCE, paymentsPagePreference: page });
     if (page === before) return;
-    const design = (yield* select(getOrderRedesignV1Enabled)) ? ' - V2' : '';
+    const isRedesign = yield* select(getOrderRedesignV1Enabled);
     const name = page === 0 ? 'Limit Transparency' : '15/30/60 breakdown';
-    ProductAnalytics.logEvent(`Orders - ${name} - toggled${design}`);
+    ProductAnalytics.logEvent(eventName(`Orders - ${name} - toggled`, isRedesign));
   },
 );

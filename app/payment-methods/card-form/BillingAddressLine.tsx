@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 import { t } from '../../i18n/translator';
 import { showBillingAddress } from '../../profile/store/addresses';
 import { getCountryCode } from '../../profile/store/consumerSelectors';
-import { useAddressSearch } from '../../ui/cards/useAddressSearch';
+import { useOpenAddressSearch } from '../../ui/cards/useOpenAddressSearch';
 import { TLBlueLink } from '../../ui/text/TLBlueLink';
 import { TLText } from '../../ui/text/TLText';
 import { atoms } from '../../ui/theme/theme';
@@ -13,7 +13,7 @@ import { getFormattedAddress } from '../store/selectors';
 export function BillingAddressLine() {
   const countryCode = useSelector(getCountryCode);
   const address = useSelector(getFormattedAddress);
-  const openSearch = useAddressSearch();
+  const openSearch = useOpenAddressSearch();
   if (!showBillingAddress(countryCode)) return null;
   return (
     <View style={atoms.mt4}>

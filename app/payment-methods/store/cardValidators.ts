@@ -1,6 +1,6 @@
-import { MAX_CVV_AMEX_LENGTH, MAX_CVV_LENGTH } from '../../base/constants/limits';
 import { type TextOptions, t } from '../../i18n/translator';
 import { now } from '../../platform/clock';
+import { securityCodeLengthOf } from '../../ui/cards/paymentCardFormat';
 import type { BillingAddress, CardBrand, CardConfiguration, NewCard } from './records';
 
 // What a card must pass before it is sent. The kit's form has checks of its own, which know no configuration.
@@ -72,10 +72,8 @@ export function validateCardCvv(
   card?: { cardSecurityCode?: string | null; brand?: string } | null,
 ): Verdict {
   if (!card?.cardSecurityCode) return failed('validateCardCvv.empty');
-  const isAmex = card.brand === 'AMEX';
-  if (card.cardSecurityCode.length === (isAmex ? MAX_CVV_AMEX_LENGTH : MAX_CVV_LENGTH))
-    return passed;
-  return failed(isAmex ? 'validateCardCvv.amex' : 'validateCardCvv.default');
+  if (card.cardSecurityCode.length === securityCodeLengthOf(card.brand)) return passed;
+  return failed(card.brand === 'AMEX' ? 'validateCardCvv.amex' : 'validateCardCvv.default');
 }
 
 export function validateBillingAddress(address?: Partial<BillingAddress> | null): Verdict {

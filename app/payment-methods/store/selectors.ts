@@ -1,5 +1,5 @@
 import { createSelector } from 'reselect';
-import { inOrder } from '../../orders/store/records';
+import { inOrder } from '../../base/responseNormalizers';
 import { getIsApplePayPossibleAndUsable } from '../apple-pay/store/selectors';
 import type { Card, CardConfiguration, ListedCard, PaymentMethodKind } from './records';
 

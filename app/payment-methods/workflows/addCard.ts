@@ -6,6 +6,7 @@ import { ask } from '../../base/workflows/ask';
 import { guarded } from '../../base/workflows/guarded';
 import { untilSignOut } from '../../base/workflows/untilSignOut';
 import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
+import { askToTokenise } from '../askToTokenise';
 import { completeCardAdd } from '../completeCardAdd';
 import * as cards from '../store/actions';
 import type { NewCard, ThreeDSContinuation } from '../store/records';
@@ -30,10 +31,7 @@ function* doPaymentAddCard({
   ]);
   if (verdict.type === cards.CARD_CLIENT_SIDE_VALIDATION_FAILURE) return;
 
-  const tokenised = yield* ask(cards.tokenizeCard(cardParams, !needsCheck), [
-    cards.TOKENIZE_CARD_SUCCESS,
-    cards.TOKENIZE_CARD_FAILURE,
-  ]);
+  const tokenised = yield* askToTokenise(cardParams, !needsCheck);
   if (tokenised.type === cards.TOKENIZE_CARD_FAILURE) return;
 
   if (needsCheck) {

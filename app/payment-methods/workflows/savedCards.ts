@@ -1,42 +1,29 @@
 import { put, takeLatest } from 'typed-redux-saga';
-import { getRoute } from '../../base/navigation/activeRoute';
-import { NavigationService } from '../../base/navigation/NavigationService';
-import { BACK } from '../../base/navigation/records';
+import { wayBackFromHere } from '../../base/navigation/wayBackFromHere';
 import { guarded } from '../../base/workflows/guarded';
+import { on } from '../../base/workflows/on';
 import { untilSignOut } from '../../base/workflows/untilSignOut';
 import * as api from '../../services/api/paymentMethods';
 import { request } from '../../services/requestActions';
 import { answerTo } from '../../services/workflows/answerTo';
 import * as cards from '../store/actions';
 
-export const watchPreferredCard = guarded(
-  takeLatest,
-  cards.GET_PREFERRED_CARD_REQUEST,
-  function* loadPreferredCard() {
-    yield* put(
-      request(api.doGetPreferredCard, [
-        cards.GET_PREFERRED_CARD_SUCCESS,
-        cards.GET_PREFERRED_CARD_FAILURE,
-      ]),
-    );
-  },
+export const watchPreferredCard = on(cards.GET_PREFERRED_CARD_REQUEST, () =>
+  request(api.doGetPreferredCard, [
+    cards.GET_PREFERRED_CARD_SUCCESS,
+    cards.GET_PREFERRED_CARD_FAILURE,
+  ]),
 );
 
-export const watchListCards = guarded(takeLatest, cards.LIST_CARDS_REQUEST, function* loadCards() {
-  yield* put(request(api.doListCardsRequest, [cards.LIST_CARDS_SUCCESS, cards.LIST_CARDS_FAILURE]));
-});
+export const watchListCards = on(cards.LIST_CARDS_REQUEST, () =>
+  request(api.doListCardsRequest, [cards.LIST_CARDS_SUCCESS, cards.LIST_CARDS_FAILURE]),
+);
 
-export const watchCardConfiguration = guarded(
-  takeLatest,
-  cards.FETCH_CARDS_CONFIGURATION_REQUEST,
-  function* loadConfiguration() {
-    yield* put(
-      request(api.doFetchCardConfiguration, [
-        cards.FETCH_CARDS_CONFIGURATION_SUCCESS,
-        cards.FETCH_CARDS_CONFIGURATION_FAILURE,
-      ]),
-    );
-  },
+export const watchCardConfiguration = on(cards.FETCH_CARDS_CONFIGURATION_REQUEST, () =>
+  request(api.doFetchCardConfiguration, [
+    cards.FETCH_CARDS_CONFIGURATION_SUCCESS,
+    cards.FETCH_CARDS_CONFIGURATION_FAILURE,
+  ]),
 );
 
 function* removeCard({ cardToken }: ReturnType<typeof cards.deleteCard>) {
@@ -53,7 +40,7 @@ export const watchDeleteCard = guarded(
 );
 
 function* preferCard({ cardToken, shouldGoBack }: ReturnType<typeof cards.updatePreferredCard>) {
-  const list = getRoute(NavigationService.state());
+  const goBack = wayBackFromHere();
   const { isSuccess } = yield* answerTo(
     request(
       api.doUpdatePreferredCard,
@@ -61,9 +48,7 @@ function* preferCard({ cardToken, shouldGoBack }: ReturnType<typeof cards.update
       cardToken,
     ),
   );
-  // By its key: the consumer may have left the list meanwhile.
-  if (isSuccess && shouldGoBack && 'key' in list)
-    NavigationService.dispatch({ type: BACK, key: list.key });
+  if (isSuccess && shouldGoBack) goBack();
 }
 
 export const watchUpdatePreferredCard = guarded(

@@ -1,13 +1,15 @@
 import { put, select, takeLatest } from 'typed-redux-saga';
 import { guarded } from '../../base/workflows/guarded';
+import { on } from '../../base/workflows/on';
 import { do3DSAuthFinalise, do3DSAuthInit } from '../../services/api/paymentMethods';
 import { request } from '../../services/requestActions';
 import { get3DSOriginPath } from '../store/selectors';
 import * as threeDS from '../store/threeDSActions';
 import { closeChallenge } from '../threeDSCheck';
 
-function* initiate({ traceId, saveCard, workflow }: ReturnType<typeof threeDS.threeDSInit>) {
-  yield* put(
+export const watchThreeDSInit = on(
+  threeDS.THREEDS_INIT_REQUEST,
+  ({ traceId, saveCard, workflow }: ReturnType<typeof threeDS.threeDSInit>) =>
     request(
       do3DSAuthInit,
       [threeDS.THREEDS_INIT_REQUEST_SUCCESS, threeDS.THREEDS_INIT_REQUEST_FAILURE],
@@ -15,11 +17,11 @@ function* initiate({ traceId, saveCard, workflow }: ReturnType<typeof threeDS.th
       saveCard,
       workflow,
     ),
-  );
-}
+);
 
-function* finalise({ traceId, threeDSId, workflow }: ReturnType<typeof threeDS.threeDSFinalise>) {
-  yield* put(
+export const watchThreeDSFinalise = on(
+  threeDS.THREEDS_FINALISE_REQUEST,
+  ({ traceId, threeDSId, workflow }: ReturnType<typeof threeDS.threeDSFinalise>) =>
     request(
       do3DSAuthFinalise,
       [threeDS.THREEDS_FINALISE_REQUEST_SUCCESS, threeDS.THREEDS_FINALISE_REQUEST_FAILURE],
@@ -27,8 +29,7 @@ function* finalise({ traceId, threeDSId, workflow }: ReturnType<typeof threeDS.t
       threeDSId,
       workflow,
     ),
-  );
-}
+);
 
 function* doUserCancel3DS() {
   const origin = yield* select(get3DSOriginPath);
@@ -36,6 +37,4 @@ function* doUserCancel3DS() {
   closeChallenge();
 }
 
-export const watchThreeDSInit = guarded(takeLatest, threeDS.THREEDS_INIT_REQUEST, initiate);
-export const watchThreeDSFinalise = guarded(takeLatest, threeDS.THREEDS_FINALISE_REQUEST, finalise);
 export const watchUserCancel3DS = guarded(takeLatest, threeDS.THREEDS_USER_CANCEL, doUserCancel3DS);

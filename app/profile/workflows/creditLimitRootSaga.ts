@@ -1,5 +1,6 @@
 import { all, call, fork, put, select, takeEvery } from 'typed-redux-saga';
 import { guarded } from '../../base/workflows/guarded';
+import { on } from '../../base/workflows/on';
 import { getHasOverdueOrders } from '../../orders/store/selectors';
 import { EventTracker } from '../../services/analytics/EventTracker';
 import { doGetCreditLimit } from '../../services/api/account';
@@ -12,7 +13,6 @@ import {
   GET_CREDIT_LIMIT_SUCCESS,
   setCreditLimitAmount,
 } from '../store/creditLimitActions';
-import { on } from './on';
 
 const mayNotSpend = (state: StoreState) =>
   getHasOverdueOrders(state) || getHasRestrictedAccount(state) || getHasSuspendedAccount(state);

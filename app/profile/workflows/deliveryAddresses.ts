@@ -1,6 +1,7 @@
 import { put, takeLeading } from 'typed-redux-saga';
 import { NavigationService } from '../../base/navigation/NavigationService';
 import { guarded } from '../../base/workflows/guarded';
+import { on } from '../../base/workflows/on';
 import { untilSignOut } from '../../base/workflows/untilSignOut';
 import { t } from '../../i18n/translator';
 import { isValidPhoneNumber } from '../../register/checks/contacts';
@@ -15,7 +16,6 @@ import { answerTo } from '../../services/workflows/answerTo';
 import { showToast } from '../../ui/toast/store/actions';
 import { mapToDeliveryAddress } from '../store/addresses';
 import * as consumer from '../store/consumerActions';
-import { on } from './on';
 
 function* createAddress({
   deliveryAddress: { name, phoneNumber, preferred, address },

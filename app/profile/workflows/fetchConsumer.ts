@@ -1,6 +1,7 @@
 import { call, put, takeLatest } from 'typed-redux-saga';
 import { LAST_USER_EMAIL } from '../../base/constants/storageKeys';
 import { guarded } from '../../base/workflows/guarded';
+import { on } from '../../base/workflows/on';
 import { untilSignOut } from '../../base/workflows/untilSignOut';
 import { USER_EMAIL_SET } from '../../login/store/actions';
 import { setItem } from '../../platform/storage';
@@ -12,7 +13,6 @@ import {
   FETCH_CONSUMER_SUCCESS,
 } from '../store/consumerActions';
 import type { Consumer } from '../store/consumerReducer';
-import { on } from './on';
 
 export const consumerRequest = request(doFetchConsumerRequest, [
   FETCH_CONSUMER_SUCCESS,

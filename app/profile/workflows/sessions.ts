@@ -1,10 +1,10 @@
+import { on } from '../../base/workflows/on';
 import {
   doDeleteConsumerSessionRequest,
   doFetchConsumerSessionsRequest,
 } from '../../services/api/account';
 import { request } from '../../services/requestActions';
 import * as consumer from '../store/consumerActions';
-import { on } from './on';
 
 // Where else the consumer is signed in.
 

@@ -1,5 +1,6 @@
 import { delay, put, select, takeLatest } from 'typed-redux-saga';
 import { guarded } from '../../base/workflows/guarded';
+import { on } from '../../base/workflows/on';
 import { untilSignOut } from '../../base/workflows/untilSignOut';
 import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
 import {
@@ -15,7 +16,6 @@ import {
   getIsPushNotificationSubscribed,
   getIsSubscriptionConfirmed,
 } from '../store/consumerSelectors';
-import { on } from './on';
 
 // The slice shows each change at once, and takes it back when the service refuses.
 

@@ -7,6 +7,7 @@ import { currentLocale } from '../../i18n/translator';
 import { dismissKeyboard } from '../../platform/keyboard';
 import { getCountryCode } from '../../profile/store/consumerSelectors';
 import { TLText } from '../../ui/text/TLText';
+import { UnderlinedLink } from '../../ui/text/UnderlinedLink';
 import { atoms } from '../../ui/theme/theme';
 import { getCRPEnabled } from '../store/selectors';
 
@@ -18,16 +19,15 @@ export function RegisterLegalBlurb({ customStyle }: { customStyle?: StyleProp<Te
 
   const draw = (insertion: LegalInsertion) =>
     typeof insertion === 'object' ? (
-      <TLText
-        accessibilityRole="link"
-        style={[customStyle, atoms.gray40, atoms.underline]}
+      <UnderlinedLink
+        style={[customStyle, atoms.gray40]}
         onPress={() => {
           dismissKeyboard();
           navigation.navigate(insertion.route);
         }}
       >
         {insertion.name}
-      </TLText>
+      </UnderlinedLink>
     ) : (
       insertion
     );

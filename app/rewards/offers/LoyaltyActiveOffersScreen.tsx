@@ -6,6 +6,7 @@ import { getCountryCode } from '../../profile/store/consumerSelectors';
 import { dateUtils } from '../../ui/format/dateUtils';
 import { TLHtmlText } from '../../ui/text/TLHtmlText';
 import { TLText } from '../../ui/text/TLText';
+import { UnderlinedLink } from '../../ui/text/UnderlinedLink';
 import { atoms } from '../../ui/theme/theme';
 import { RewardsPage } from '../shared/RewardsPage';
 import type { LoyaltyOffer } from '../store/records';
@@ -122,10 +123,9 @@ function Terms() {
   return (
     <TLText style={[small, atoms.tc, atoms.mtauto, atoms.pt3]}>
       {t(`${texts}.terms.copy1`)}
-      <TLText
-        accessibilityRole="link"
+      <UnderlinedLink
         I18nId={`${texts}.terms.link`}
-        style={[small, atoms.underline]}
+        style={small}
         onPress={() => navigation.navigate('loyaltyTermsWebView')}
       />
       {t(`${texts}.terms.copy2`)}

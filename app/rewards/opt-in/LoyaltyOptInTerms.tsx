@@ -2,6 +2,7 @@ import type { StyleProp, TextStyle } from 'react-native';
 import { useNavigation } from '../../base/navigation/useNavigation';
 import { t } from '../../i18n/translator';
 import { TLText } from '../../ui/text/TLText';
+import { UnderlinedLink } from '../../ui/text/UnderlinedLink';
 import { atoms, palette } from '../../ui/theme/theme';
 
 interface Props {
@@ -15,10 +16,9 @@ export function LoyaltyOptInTerms({ color = palette.black, textStyle }: Props) {
   return (
     <TLText style={[atoms.tc, atoms.mt2, small]}>
       {t('loyaltyV2.optInBottomSheet.termsText')}
-      <TLText
-        accessibilityRole="link"
+      <UnderlinedLink
         I18nId="loyaltyV2.optInBottomSheet.termsTextLink"
-        style={[small, atoms.underline]}
+        style={small}
         onPress={() => navigation.navigate('loyaltyTermsWebView')}
       />
       {t('loyaltyV2.optInBottomSheet.termsTextEnd')}

@@ -5,7 +5,7 @@ import {
 } from '../../base/constants/regions';
 import { isIOS } from '../../base/platformHelpers';
 import { type CountryCode, type Region, settings } from '../../base/settings';
-import { SIGN_OUT_FAILURE, SIGN_OUT_SUCCESS } from '../../login/store/actions';
+import { SIGNED_OUT } from '../../login/store/actions';
 import type { FlagContext } from '../../platform/flagService';
 import type { ConsumerAddress } from '../../profile/store/addresses';
 import type { ConsumerState } from '../../profile/store/consumerReducer';
@@ -58,7 +58,7 @@ export function* loadUserFeatureFlags({ user, address, locale }: SignedIn): Saga
   // Flags that come after a sign-out would stay for the next consumer.
   yield* race({
     loaded: call(loadFlagsForContext, context),
-    signedOut: take([SIGN_OUT_SUCCESS, SIGN_OUT_FAILURE]),
+    signedOut: take(SIGNED_OUT),
   });
   yield* tellMockServer();
 }

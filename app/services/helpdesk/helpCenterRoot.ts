@@ -1,7 +1,7 @@
 import { all, call, fork, put, select, takeEvery, takeLatest } from 'typed-redux-saga';
 import { guarded } from '../../base/workflows/guarded';
 import { currentLocale } from '../../i18n/translator';
-import { SIGN_OUT_FAILURE, SIGN_OUT_SUCCESS } from '../../login/store/actions';
+import { SIGNED_OUT } from '../../login/store/actions';
 import { getIsAuthenticated } from '../../login/store/selectors';
 import { errorReporter } from '../../platform/errorReporter';
 import { getCountryCode } from '../../profile/store/consumerSelectors';
@@ -28,13 +28,9 @@ function* doShowHelpCenter({ groupIds }: ReturnType<typeof showHelpCenter>) {
 
 export const watchShowHelpCenter = guarded(takeLatest, ZENDESK_SHOW_HELP_CENTER, doShowHelpCenter);
 
-const watchSignOuts = guarded(
-  takeEvery,
-  [SIGN_OUT_SUCCESS, SIGN_OUT_FAILURE],
-  function* forgetConsumer() {
-    yield* call(HelpCenterNative.forgetIdentity);
-  },
-);
+const watchSignOuts = guarded(takeEvery, SIGNED_OUT, function* forgetConsumer() {
+  yield* call(HelpCenterNative.forgetIdentity);
+});
 
 export function* helpCenterRoot(): Generator {
   yield* all([fork(watchShowHelpCenter), fork(watchSignOuts)]);

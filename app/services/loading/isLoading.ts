@@ -5,6 +5,10 @@ import { getActionNameFromRequestAction, PENDING_STATE } from './reducer';
 export const IsLoading = ({ loading }: StoreState, type: string) =>
   loading[getActionNameFromRequestAction(type)] === PENDING_STATE;
 
+/** Whether what `type` starts ended badly the last time, and has not begun anew. */
+export const getHasFailed = ({ loading }: StoreState, type: string) =>
+  loading[getActionNameFromRequestAction(type)] === 'FAILURE';
+
 /** True while at least one of them is under way. */
 export const useIsLoading = (types: string | readonly string[]) =>
   useSelector((state: StoreState) => [types].flat().some((type) => IsLoading(state, type)));

@@ -1,7 +1,7 @@
 import { QueryCache, QueryClient } from '@tanstack/react-query';
 import { takeEvery } from 'typed-redux-saga';
 import { guarded } from '../../base/workflows/guarded';
-import { SIGN_OUT_FAILURE, SIGN_OUT_SUCCESS } from '../../login/store/actions';
+import { SIGNED_OUT } from '../../login/store/actions';
 import { dataFetchGlobalConfig } from '../request/dataFetchGlobalConfig';
 import type { TypedCall } from './createClient';
 
@@ -24,7 +24,7 @@ export const apiCache = new QueryClient({
 });
 
 /** The next consumer must not see them. A call that is still under way fills nothing any more. */
-export const dataFetchRootSaga = guarded(takeEvery, [SIGN_OUT_SUCCESS, SIGN_OUT_FAILURE], () => {
+export const dataFetchRootSaga = guarded(takeEvery, SIGNED_OUT, () => {
   apiCache.clear();
   return undefined;
 });

@@ -1,6 +1,6 @@
 import { buffers, type Channel, channel } from 'redux-saga';
 import { call, fork, race, take } from 'typed-redux-saga';
-import { SIGN_OUT_FAILURE, SIGN_OUT_SUCCESS } from '../../login/store/actions';
+import { SIGNED_OUT } from '../../login/store/actions';
 import type { RequestStep } from '../request/requestMiddlewares';
 import { checkAccessToken } from '../workflows/checkAccessToken';
 
@@ -31,7 +31,7 @@ export function* watchTypedCalls(): Generator {
 function* answerWithToken(answer: Answer) {
   const { token } = yield* race({
     token: call(checkAccessToken),
-    signedOut: take([SIGN_OUT_SUCCESS, SIGN_OUT_FAILURE]),
+    signedOut: take(SIGNED_OUT),
   });
   answer(Boolean(token));
 }

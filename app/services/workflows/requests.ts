@@ -13,8 +13,7 @@ import { guarded } from '../../base/workflows/guarded';
 import {
   DEVICE_LOGIN_SUCCESS,
   NEW_ACCESS_TOKEN_RECEIVED,
-  SIGN_OUT_FAILURE,
-  SIGN_OUT_SUCCESS,
+  SIGNED_OUT,
 } from '../../login/store/actions';
 import { getAuthToken } from '../../login/store/selectors';
 import { getCountryCode, getRegion } from '../../profile/store/consumerSelectors';
@@ -41,7 +40,7 @@ function* answerRequest(action: RequestAction) {
   try {
     const { sent } = yield* race({
       sent: call(send, action),
-      signedOut: take([SIGN_OUT_SUCCESS, SIGN_OUT_FAILURE]),
+      signedOut: take(SIGNED_OUT),
     });
     yield* put(sent ? { type: successType, data: sent.reply, ...successArgs } : unsent);
   } catch (error) {
@@ -89,7 +88,7 @@ export const watchMobileApiProxyRequests = watcher(MOBILE_API_PROXY_REQUEST);
 /** Calls that go out without a request action take the token from the request context. */
 const watchNewTokens = guarded(
   takeEvery,
-  [DEVICE_LOGIN_SUCCESS, NEW_ACCESS_TOKEN_RECEIVED, SIGN_OUT_SUCCESS, SIGN_OUT_FAILURE],
+  [DEVICE_LOGIN_SUCCESS, NEW_ACCESS_TOKEN_RECEIVED, ...SIGNED_OUT],
   function* keepToken() {
     requestContext.setAuthToken(yield* select(getAuthToken));
   },

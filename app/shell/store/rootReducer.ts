@@ -1,5 +1,5 @@
 import { combineReducers, type Reducer } from 'redux';
-import { SIGN_OUT_FAILURE, SIGN_OUT_SUCCESS } from '../../login/store/actions';
+import { SIGNED_OUT } from '../../login/store/actions';
 import { features } from '../registry/features';
 import { REQUEST_STATUS_NAMESPACE, requestStatusReducer } from './requestStatus';
 
@@ -40,6 +40,4 @@ function afterSignOut(state: StoreState): StoreState {
 }
 
 export const rootReducer: Reducer<StoreState> = (state, action) =>
-  combined(state && endsSession(action.type) ? afterSignOut(state) : state, action);
-
-const endsSession = (type: string) => type === SIGN_OUT_SUCCESS || type === SIGN_OUT_FAILURE;
+  combined(state && SIGNED_OUT.includes(action.type) ? afterSignOut(state) : state, action);

@@ -1,13 +1,9 @@
 import { shallowEqual } from 'react-redux';
 import { createSelector } from 'reselect';
 import { RECOMMENDED_CATEGORY_ID } from '../../base/constants/limits';
+import { inOrder } from '../../base/responseNormalizers';
 import { getCategoriesStoresJoining, getCategoryItems } from '../store/categorySelectors';
-import {
-  type CategoryRecord,
-  type CategoryStoreJoin,
-  inOrder,
-  type StoreRecord,
-} from '../store/records';
+import type { CategoryRecord, CategoryStoreJoin, StoreRecord } from '../store/records';
 import { getRecommendedStores, getStoreItems } from '../store/selectors';
 
 export interface HomeRow {

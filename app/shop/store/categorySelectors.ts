@@ -1,10 +1,10 @@
 import { createSelector } from 'reselect';
+import { inOrder } from '../../base/responseNormalizers';
 import { getNavigationV3Enabled } from '../../services/flags/store/selectors';
 import {
   byPosition,
   type CategoryRecord,
   type CategoryWithChildren,
-  inOrder,
   isCategory,
   type Keyed,
 } from './records';

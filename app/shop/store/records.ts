@@ -1,14 +1,11 @@
 import { RECOMMENDED_CATEGORY_ID } from '../../base/constants/limits';
+import type { ByPosition } from '../../base/responseNormalizers';
 import type { FavoriteRecord } from '../../favourites/store/records';
 import type { Reference } from './documents';
 
 type Text = string | null;
 export type MerchantId = string | number | null;
 export type Keyed<Item> = Readonly<Record<string, Item>>;
-
-/** A list that may have been stored as a map by position. Read it with `inOrder`. */
-type Listed<Item> = Readonly<Record<number, Item>>;
-export const inOrder = <Item>(list?: Listed<Item> | null): Item[] => Object.values(list ?? []);
 
 export interface StoreRecord {
   id: string;
@@ -41,13 +38,13 @@ export interface CategoryRecord {
   position?: number | null;
   storesUrl?: string;
   featuredStoresUrl?: Text;
-  storeIds?: Listed<string>;
-  children?: Listed<Partial<Reference> & { id: string }>;
-  stores?: Listed<Reference>;
+  storeIds?: ByPosition<string>;
+  children?: ByPosition<Partial<Reference> & { id: string }>;
+  stores?: ByPosition<Reference>;
   /** References; the recommended category holds whole stores. */
-  topStores?: Listed<Reference | StoreRecord>;
+  topStores?: ByPosition<Reference | StoreRecord>;
   /** References to joins. */
-  topStoresCategories?: Listed<Reference>;
+  topStoresCategories?: ByPosition<Reference>;
   /** HTML. */
   pageDescription?: Text;
 

@@ -1,7 +1,7 @@
 import { all, call, put, race, select, take } from 'typed-redux-saga';
 import { RECOMMENDED_CATEGORY_ID } from '../../base/constants/limits';
 import { guard } from '../../base/workflows/guarded';
-import { SIGN_OUT_FAILURE, SIGN_OUT_SUCCESS } from '../../login/store/actions';
+import { SIGNED_OUT } from '../../login/store/actions';
 import {
   getNavigationV3Enabled,
   getShopRecommendedStoresEnabled,
@@ -48,7 +48,7 @@ export function* watchRecommendedCategoryDependencies(): Generator {
         take(LIST_CATEGORIES_SUCCESS),
         take(LIST_RECOMMENDED_STORES_SUCCESS),
       ]),
-      signedOut: take([SIGN_OUT_SUCCESS, SIGN_OUT_FAILURE]),
+      signedOut: take(SIGNED_OUT),
     });
     if (lists) yield* call(guard(buildRecommendedCategory));
   }

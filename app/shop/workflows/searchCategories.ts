@@ -1,4 +1,5 @@
 import { put, select, takeLatest } from 'typed-redux-saga';
+import { inOrder } from '../../base/responseNormalizers';
 import { guarded } from '../../base/workflows/guarded';
 import {
   SEARCH_CATEGORIES_FAILURE,
@@ -9,7 +10,6 @@ import { getCategoryItems } from '../store/categorySelectors';
 import {
   type CategoryRecord,
   type CategorySearchResult,
-  inOrder,
   isCategory,
   type Keyed,
 } from '../store/records';

@@ -4,7 +4,7 @@ import { HAS_SHOWN_LOCATION_PERMISSIONS_PROMPT } from '../../base/constants/stor
 import { isOpen } from '../../base/navigation/isOpen';
 import { leave } from '../../base/navigation/leave';
 import { NavigationService } from '../../base/navigation/NavigationService';
-import { BACK, NAVIGATE, REPLACE, RESET } from '../../base/navigation/records';
+import { isNavigation } from '../../base/navigation/records';
 import { guarded } from '../../base/workflows/guarded';
 import { untilSignOut } from '../../base/workflows/untilSignOut';
 import { geolocation } from '../../platform/geolocation';
@@ -45,8 +45,7 @@ async function isPrimerDue() {
   }
 }
 
-const closesPrimer = ({ type }: Action) =>
-  [BACK, NAVIGATE, REPLACE, RESET].includes(type) && !isOpen(primer);
+const closesPrimer = (action: Action<string>) => isNavigation(action) && !isOpen(primer);
 
 /** True for "Turn on". Leaving the primer in any other way is a refusal. */
 function* askWithPrimer(fromShop: boolean) {

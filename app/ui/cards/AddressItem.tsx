@@ -5,12 +5,12 @@ import { ChevronIconThin } from '../../icons/free/ChevronIconThin';
 import { getFormattedAddress } from '../../payment-methods/store/selectors';
 import { TLText } from '../text/TLText';
 import { atoms, palette } from '../theme/theme';
-import { useAddressSearch } from './useAddressSearch';
+import { useOpenAddressSearch } from './useOpenAddressSearch';
 
 /** The new card's billing address. A press leads to where it is changed. */
 export function AddressItem({ style }: { style?: StyleProp<ViewStyle> }) {
   const address = useSelector(getFormattedAddress);
-  const openSearch = useAddressSearch();
+  const openSearch = useOpenAddressSearch();
   return (
     <TouchableOpacity accessibilityRole="button" style={[row, style]} onPress={openSearch}>
       <View style={[atoms.flx_i, atoms.mr2]}>

@@ -17,6 +17,7 @@ export const formatCardNumber = (text?: string | null, brand?: string) =>
 export const brandOfNumber = (cardNumber?: string) =>
   library.number(cardNumber ?? '').card?.niceType;
 
+/** By the brand's display name; the one of `paymentCardFormat` goes by its code. */
 export const securityCodeLengthOf = (brand?: string) =>
   isAmericanExpress(brand) ? MAX_CVV_AMEX_LENGTH : MAX_CVV_LENGTH;
 

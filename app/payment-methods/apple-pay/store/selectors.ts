@@ -1,3 +1,4 @@
+import { settings } from '../../../base/settings';
 import {
   isAnalyticsEnabledForFeatureFlag,
   isFeatureFlagEnabled,
@@ -43,6 +44,10 @@ const WORLD_PAY = 'apple-pay-world-pay';
 
 /** Which of two services processes Apple Pay payments. */
 export const isWorldPayFeatureEnabled: Question = (state) => isFeatureFlagEnabled(state, WORLD_PAY);
+export const getMerchantIdentifier = (state: StoreState) =>
+  isWorldPayFeatureEnabled(state)
+    ? settings.applePayWorldPayMerchantId
+    : settings.applePayStripeMerchantId;
 export const getLogWorldPayFeature: Question = (state) =>
   isAnalyticsEnabledForFeatureFlag(state, WORLD_PAY);
 

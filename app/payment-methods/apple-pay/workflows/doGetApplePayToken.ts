@@ -10,8 +10,7 @@ import { startTrace, type TraceHandle } from '../../../services/reporting/traces
 import { FORCE_LOCAL } from '../../../services/request/addresses';
 import * as applePay from '../store/actions';
 import type { ApplePayPurpose } from '../store/records';
-import { getApplePayPaymentRoutingConfig } from '../store/selectors';
-import { getMerchantIdentifier } from './getMerchantIdentifier';
+import { getApplePayPaymentRoutingConfig, getMerchantIdentifier } from '../store/selectors';
 
 type TokenRequest = Action<string> & ApplePayPurpose & { paymentId: string };
 

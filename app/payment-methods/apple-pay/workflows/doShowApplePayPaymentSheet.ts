@@ -11,7 +11,7 @@ import {
   getApplePayPendingPaymentTokenFailure,
 } from '../store/actions';
 import type { ApplePayPurpose } from '../store/records';
-import { getMerchantIdentifier } from './getMerchantIdentifier';
+import { getMerchantIdentifier } from '../store/selectors';
 import { sheetDetailsOf } from './sheetDetailsOf';
 
 function* doShowApplePayPaymentSheet(purpose: Action<string> & ApplePayPurpose) {

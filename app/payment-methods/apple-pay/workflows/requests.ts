@@ -1,8 +1,6 @@
 import type { Action } from 'redux';
 import { put, takeLatest } from 'typed-redux-saga';
-import { getRoute } from '../../../base/navigation/activeRoute';
-import { NavigationService } from '../../../base/navigation/NavigationService';
-import { BACK } from '../../../base/navigation/records';
+import { wayBackFromHere } from '../../../base/navigation/wayBackFromHere';
 import { guarded } from '../../../base/workflows/guarded';
 import { untilSignOut } from '../../../base/workflows/untilSignOut';
 import * as api from '../../../services/api/paymentMethods';
@@ -58,16 +56,14 @@ export const watchExchangeApplePayToken = guarded(
 function* doChangePreferredPaymentMethodAsApplePay({
   shouldGoBack,
 }: ReturnType<typeof applePay.changePreferredPaymentMethodAsApplePay>) {
-  const list = getRoute(NavigationService.state());
+  const goBack = wayBackFromHere();
   const { isSuccess } = yield* answerTo(
     request(api.doChangePreferredPaymentMethodAsApplePay, [
       applePay.CHANGE_PREFERRED_PAYMENT_METHOD_TO_APPLE_PAY_SUCCESS,
       applePay.CHANGE_PREFERRED_PAYMENT_METHOD_TO_APPLE_PAY_FAILURE,
     ]),
   );
-  // By its key: the consumer may have left the list meanwhile.
-  if (isSuccess && shouldGoBack && 'key' in list)
-    NavigationService.dispatch({ type: BACK, key: list.key });
+  if (isSuccess && shouldGoBack) goBack();
 }
 
 export const watchChangePreferredPaymentMethodAsApplePay = guarded(

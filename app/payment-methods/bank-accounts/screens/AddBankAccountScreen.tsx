@@ -10,7 +10,7 @@ import { LinkedBankIcon } from '../../../icons/free/LinkedBankIcon';
 import type { IconProps } from '../../../icons/IconProps';
 import { BankLink } from '../../../platform/BankLink';
 import { bankLinking } from '../../../platform/bankLinking';
-import { useIsLoading } from '../../../services/loading/isLoading';
+import { getHasFailed, useIsLoading } from '../../../services/loading/isLoading';
 import { TLButton } from '../../../ui/buttons/TLButton';
 import { TLBlueLink } from '../../../ui/text/TLBlueLink';
 import { TLText } from '../../../ui/text/TLText';
@@ -29,7 +29,7 @@ const currencies = ACH_SUPPORTED_CURRENCIES.map((code) => CURRENCY_CODE_BY_COUNT
 
 /** The error screen is about to take this one's place. After any other failure the consumer may come back and begin again. */
 const getHasTokenFailed = (state: StoreState) =>
-  getHasBankAccountError(state) && state.loading.GET_PLAID_LINK_TOKEN === 'FAILURE';
+  getHasBankAccountError(state) && getHasFailed(state, GET_PLAID_LINK_TOKEN_REQUEST);
 
 export function AddBankAccountScreen({ navigation }: ScreenProps) {
   const dispatch = useDispatch();

@@ -1,6 +1,7 @@
 import { put, select, takeLeading } from 'typed-redux-saga';
 import { isAndroid } from '../../../base/platformHelpers';
 import { guarded } from '../../../base/workflows/guarded';
+import { on } from '../../../base/workflows/on';
 import * as api from '../../../services/api/paymentMethods';
 import { getBundleId } from '../../../services/device/deviceFacts';
 import { getAchAddBankEnabled } from '../../../services/flags/store/selectors';
@@ -22,44 +23,28 @@ export const watchEligibility = guarded(
   },
 );
 
-export const watchLinkToken = guarded(
-  takeLeading,
-  bank.GET_PLAID_LINK_TOKEN_REQUEST,
-  function* loadLinkToken() {
-    const packageName: [string?] = isAndroid ? [getBundleId()] : [];
-    yield* put(
-      request(
-        api.doGetPlaidLinkToken,
-        [bank.GET_PLAID_LINK_TOKEN_SUCCESS, bank.GET_PLAID_LINK_TOKEN_FAILURE],
-        ...packageName,
-      ),
-    );
-  },
-);
+export const watchLinkToken = on(bank.GET_PLAID_LINK_TOKEN_REQUEST, () => {
+  const packageName: [string?] = isAndroid ? [getBundleId()] : [];
+  return request(
+    api.doGetPlaidLinkToken,
+    [bank.GET_PLAID_LINK_TOKEN_SUCCESS, bank.GET_PLAID_LINK_TOKEN_FAILURE],
+    ...packageName,
+  );
+});
 
-export const watchExchange = guarded(
-  takeLeading,
+export const watchExchange = on(
   bank.GET_BANK_ACCOUNTS_REQUEST,
-  function* exchangePublicToken({ publicToken }: ReturnType<typeof bank.getBankAccounts>) {
-    yield* put(
-      request(
-        api.doGetBankAccounts,
-        [bank.GET_BANK_ACCOUNTS_SUCCESS, bank.GET_BANK_ACCOUNTS_FAILURE],
-        publicToken,
-      ),
-    );
-  },
+  ({ publicToken }: ReturnType<typeof bank.getBankAccounts>) =>
+    request(
+      api.doGetBankAccounts,
+      [bank.GET_BANK_ACCOUNTS_SUCCESS, bank.GET_BANK_ACCOUNTS_FAILURE],
+      publicToken,
+    ),
 );
 
-export const watchSavedAccounts = guarded(
-  takeLeading,
-  bank.GET_BANK_ACCOUNTS_SAVED_REQUEST,
-  function* loadSavedAccounts() {
-    yield* put(
-      request(api.doGetBankAccountsSaved, [
-        bank.GET_BANK_ACCOUNTS_SAVED_SUCCESS,
-        bank.GET_BANK_ACCOUNTS_SAVED_FAILURE,
-      ]),
-    );
-  },
+export const watchSavedAccounts = on(bank.GET_BANK_ACCOUNTS_SAVED_REQUEST, () =>
+  request(api.doGetBankAccountsSaved, [
+    bank.GET_BANK_ACCOUNTS_SAVED_SUCCESS,
+    bank.GET_BANK_ACCOUNTS_SAVED_FAILURE,
+  ]),
 );

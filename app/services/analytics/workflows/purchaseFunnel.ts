@@ -8,6 +8,7 @@ import { ORDER_APPROVED, ORDER_DECLINED } from '../../../orders/store/orderNotif
 import { getPreferredPaymentMethod } from '../../../payment-methods/store/selectors';
 import { formatMoney, type Money } from '../../../ui/format/money';
 import { getOrderRedesignV1Enabled } from '../../flags/store/selectors';
+import { eventName } from '../eventName';
 import { cardEvent, outcomeOf, productEvent, trackerEvent } from './funnelEvents';
 import { observe } from './observe';
 
@@ -32,7 +33,7 @@ export const purchaseFunnel = [
             status: 'Success',
             orderId: payload.orderId,
           }),
-          cardEvent(`Viewed Order Approved Popup${design(state)}`, {
+          cardEvent(eventName('Viewed Order Approved Popup', getOrderRedesignV1Enabled(state)), {
             ...approval(state),
             merchantName: payload.merchantName,
             orderAmount: formatMoney(payload.orderAmount),
@@ -48,7 +49,10 @@ export const purchaseFunnel = [
         orderChannel: 'POS_CARD',
         status: 'Failure',
       }),
-      cardEvent(`Viewed Order Declined Popup${design(state)}`, { ...approval(state), reason }),
+      cardEvent(eventName('Viewed Order Declined Popup', getOrderRedesignV1Enabled(state)), {
+        ...approval(state),
+        reason,
+      }),
       trackerEvent('card_purchase_declined', { reason }),
     ];
   }),
@@ -69,4 +73,3 @@ const purchase = (state: StoreState) => ({
   ...approval(state),
   paymentMethod: getPreferredPaymentMethod(state),
 });
-const design = (state: StoreState) => (getOrderRedesignV1Enabled(state) ? ' - V2' : '');

@@ -1,7 +1,6 @@
-import type { Action } from 'redux';
 import { select, takeEvery } from 'typed-redux-saga';
 import { TRACK_SCREEN_NAMES } from '../../../base/constants/trackScreenNames';
-import type { NavigateRecord } from '../../../base/navigation/records';
+import { isNavigation, type NavigateRecord } from '../../../base/navigation/records';
 import { sceneKeyFromAction } from '../../../base/navigation/sceneKeyFromAction';
 import { guarded } from '../../../base/workflows/guarded';
 import {
@@ -15,7 +14,7 @@ import { ProductAnalytics } from '../ProductAnalytics';
 /** The store hears of each record that brought the consumer to another screen. */
 export const trackScreens = guarded(
   takeEvery,
-  ({ type }: Action) => String(type).startsWith('Navigation/'),
+  isNavigation,
   function* trackScreen(record: NavigateRecord) {
     const routeName = sceneKeyFromAction(record);
     if (!routeName) return;

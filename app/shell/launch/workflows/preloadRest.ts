@@ -1,11 +1,10 @@
 import { all, call, put, type SagaGenerator, select } from 'typed-redux-saga';
-import { settings } from '../../../base/settings';
 import { CHECK_ACTIVE_PROMOTIONS } from '../../../instore/store/promoEventsActions';
 import {
   GET_APPLE_PAY_PAYMENT_ROUTING_REQUEST,
   UPDATE_APPLE_PAY_AVAILABILITY,
 } from '../../../payment-methods/apple-pay/store/actions';
-import { isWorldPayFeatureEnabled } from '../../../payment-methods/apple-pay/store/selectors';
+import { getMerchantIdentifier } from '../../../payment-methods/apple-pay/store/selectors';
 import { getConsumerId, getEmail } from '../../../profile/store/consumerSelectors';
 import { getGiftCards, getLoyaltyStatus } from '../../../rewards/store/actions';
 import {
@@ -32,9 +31,7 @@ function* tellAnalytics(onRegister?: boolean) {
 }
 
 function* askForPaymentsAndRewards(onRegister?: boolean) {
-  const merchantIdentifier = (yield* select(isWorldPayFeatureEnabled))
-    ? settings.applePayWorldPayMerchantId
-    : settings.applePayStripeMerchantId;
+  const merchantIdentifier = yield* select(getMerchantIdentifier);
   yield* all([
     put({ type: UPDATE_APPLE_PAY_AVAILABILITY }),
     put({ type: events.PRELOAD_PROFILE_ANALYTICS, onRegister }),

@@ -13,7 +13,7 @@ const orderRoutes: string[] = [
 ] satisfies RouteName[];
 
 /** Gives what opens the search for a billing address, in the stack that the form stands in. */
-export function useAddressSearch() {
+export function useOpenAddressSearch() {
   const navigation = useNavigation();
   const isInOrders = orderRoutes.includes(navigation.state.routeName);
   return () =>

@@ -1,3 +1,3 @@
-/** What an event is called in the design in force. */
+/** What an event about orders is called in the design in force. */
 export const eventName = (name: string, isRedesign?: boolean) =>
   isRedesign ? `${name} - V2` : name;
