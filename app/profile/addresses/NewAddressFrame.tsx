@@ -17,6 +17,7 @@ interface Props {
   /** Where the address itself is entered. */
   children: ReactNode;
   link?: ReactNode;
+  extraScrollHeight?: number;
   /** Without it there is nothing to save yet. */
   onSave?: () => void;
 }
@@ -24,11 +25,11 @@ interface Props {
 const text = (name: string) => t(`consumer.deliveryAddress.addDeliveryAddress.${name}`);
 
 /** What both ways of adding a delivery address ask for. */
-export function NewAddressFrame({ typed, children, link, onSave }: Props) {
+export function NewAddressFrame({ typed, children, link, extraScrollHeight, onSave }: Props) {
   const errorMessage = useSelector(getErrorMessage);
   const nameField = useFocusOnOpening();
   return (
-    <TLLoadingContainer scroll header={text('header')}>
+    <TLLoadingContainer scroll extraScrollHeight={extraScrollHeight} header={text('header')}>
       <TLValidatedInput
         ref={nameField}
         placeholder={text('name')}

@@ -44,6 +44,7 @@ export function ContactForm({ name, finishedText, stored, input, onSubmit }: Pro
   return (
     <TLLoadingContainer
       scroll
+      extraScrollHeight={20} // for the button
       isLoading={isFetching}
       header={t(`consumer.deliveryAddress.${name}.header`)}
       subheader={t(`consumer.deliveryAddress.${name}.subHeader`)}

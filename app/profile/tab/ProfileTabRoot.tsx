@@ -9,17 +9,26 @@ import { LegacyProfileScreen } from '../tab-legacy/LegacyProfileScreen';
 import { ProfileV1Container } from '../tab-v1/ProfileV1Container';
 import { ProfileV2Container } from './ProfileV2Container';
 
-export const ProfileTabRoot = ({ navigation }: ScreenProps) => (
+declare global {
+  interface RouteParameters {
+    profile: {
+      /** False in the tab, which links open even while the tab bar hides it. */
+      hasHeader?: boolean;
+    };
+  }
+}
+
+export const ProfileTabRoot = (props: ScreenProps<'profile'>) => (
   <TLErrorBoundary>
-    <NewestDesign navigation={navigation} />
+    <NewestDesign {...props} />
   </TLErrorBoundary>
 );
 
 /** Of those that are switched on. */
-function NewestDesign({ navigation }: ScreenProps) {
+function NewestDesign({ navigation, hasHeader = false }: ScreenProps<'profile'>) {
   const isV2 = useSelector(getProfileRedesignV2Enabled);
   const isV1 = useSelector(getProfileRedesignV1Enabled);
-  if (isV2) return <ProfileV2Container />;
+  if (isV2) return <ProfileV2Container hasHeader={hasHeader} />;
   if (isV1) return <ProfileV1Container />;
   return <LegacyProfileScreen navigation={navigation} />;
 }

@@ -14,12 +14,12 @@ import { useRows } from './useRows';
 const getIsLoading = (state: StoreState) =>
   getLoyaltyStatus(state).isFetching && getIsFetching(state);
 
-export function ProfileV2Container() {
+export function ProfileV2Container({ hasHeader }: { hasHeader: boolean }) {
   const isStandalone = useSelector(getAppIAV2Enabled);
   const isLoading = useSelector(getIsLoading);
   const rows = useRows();
   return (
-    <SafeAreaView edges={[isStandalone ? 'bottom' : 'top']} style={atoms.flx_i}>
+    <SafeAreaView edges={[hasHeader ? 'bottom' : 'top']} style={atoms.flx_i}>
       <TLLoadingContainer isLoading={isLoading} style={atoms.pa0}>
         <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={atoms.pa3}>
           <ProfileListHeader />

@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { appUnderTest, until } from '../../../tests/appUnderTest';
+import { AMOUNT_DUE_SUMMARY_SUCCESS } from '../../orders/store/actions';
 import { phonePart } from '../../platform/phonePart';
 import { clearCreditLimitFailure, getCreditLimit } from '../store/creditLimitActions';
 import * as select from '../store/creditLimitSelectors';
@@ -45,12 +46,17 @@ test.each(['hardship.au', 'arrangement.au', 'written-off.au'])(
   },
 );
 
-test('whoever has an overdue order has nothing to spend from the next request on', async () => {
+test('whoever has an overdue order has nothing to spend, whichever is known first', async () => {
+  const isOverdue = { type: AMOUNT_DUE_SUMMARY_SUCCESS, data: { overdue: true } };
   await app.logIn();
-  expect((await fetched()).amount).toBeGreaterThan(0);
-  app.store.dispatch({ type: 'AMOUNT_DUE_SUMMARY_SUCCESS', data: { overdue: true } });
-  expect(select.getCreditLimit(state()).amount).toBeGreaterThan(0);
+  app.store.dispatch(isOverdue);
+  expect(select.getIsCreditLimitFetched(state())).toBe(false);
   expect((await fetched()).amount).toBe(0);
+
+  app.store.dispatch({ type: AMOUNT_DUE_SUMMARY_SUCCESS, data: { overdue: false } });
+  expect((await fetched()).amount).toBeGreaterThan(0);
+  app.store.dispatch(isOverdue);
+  expect(select.getCreditLimit(state())).toEqual({ amount: 0, currency: 'AUD' });
 });
 
 test('a reply without a limit shows none, and four dates can be read in their order', async () => {

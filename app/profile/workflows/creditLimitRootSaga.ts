@@ -1,6 +1,7 @@
 import { all, call, fork, put, select, takeEvery } from 'typed-redux-saga';
 import { guarded } from '../../base/workflows/guarded';
 import { on } from '../../base/workflows/on';
+import { AMOUNT_DUE_SUMMARY_SUCCESS } from '../../orders/store/actions';
 import { getHasOverdueOrders } from '../../orders/store/selectors';
 import { EventTracker } from '../../services/analytics/EventTracker';
 import { doGetCreditLimit } from '../../services/api/account';
@@ -13,6 +14,7 @@ import {
   GET_CREDIT_LIMIT_SUCCESS,
   setCreditLimitAmount,
 } from '../store/creditLimitActions';
+import { getIsCreditLimitFetched } from '../store/creditLimitSelectors';
 
 const mayNotSpend = (state: StoreState) =>
   getHasOverdueOrders(state) || getHasRestrictedAccount(state) || getHasSuspendedAccount(state);
@@ -21,10 +23,15 @@ const watchGetCreditLimit = on(GET_CREDIT_LIMIT_REQUEST, () =>
   request(doGetCreditLimit, [GET_CREDIT_LIMIT_SUCCESS, GET_CREDIT_LIMIT_FAILURE]),
 );
 
-/** The service gives the limit of the account, whether it may be used or not. */
-const watchFetched = guarded(takeEvery, GET_CREDIT_LIMIT_SUCCESS, function* applyRestrictions() {
-  if (yield* select(mayNotSpend)) yield* put(setCreditLimitAmount(0));
-});
+/** The service gives the limit of the account, whether it may be used or not. What is overdue may be known only later. */
+const watchFetched = guarded(
+  takeEvery,
+  [GET_CREDIT_LIMIT_SUCCESS, AMOUNT_DUE_SUMMARY_SUCCESS],
+  function* applyRestrictions() {
+    const isFetched = yield* select(getIsCreditLimitFetched);
+    if (isFetched && (yield* select(mayNotSpend))) yield* put(setCreditLimitAmount(0));
+  },
+);
 
 function* trackFailure({ error }: FailureAction) {
   if (!error) return; // nothing was sent

@@ -38,7 +38,8 @@ export function HubHeader() {
         )}
       </View>
       <LoyaltyStatusSection />
-      <SnackBarHost channel="loyalty-offers" position="top" />
+      {/* Covers the title, not the points below. */}
+      <SnackBarHost channel="loyalty-offers" position="top" style={atoms.mv1} />
     </View>
   );
 }

@@ -71,6 +71,7 @@ export function LoyaltyActivatedOfferCard({
             imageUri={offer.merchantShopLogoUrl}
             storeName={offer.merchantName}
             size={atomSizes.h3}
+            nameStyle={[atoms.f7, atoms.tc]}
           />
         </View>
         <View style={besideTile}>

@@ -1,5 +1,5 @@
 import { memo, useState } from 'react';
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { TLText } from '../text/TLText';
 import { atoms, palette } from '../theme/theme';
 import { TLLoadingImage } from './TLLoadingImage';
@@ -12,6 +12,7 @@ interface Props {
   /** The name in place of a logo that can't be loaded. */
   displayError?: boolean;
   errorContainerStyle?: StyleProp<ViewStyle>;
+  nameStyle?: StyleProp<TextStyle>;
 }
 
 export const TLStoreLogo = memo(function TLStoreLogo({
@@ -21,6 +22,7 @@ export const TLStoreLogo = memo(function TLStoreLogo({
   containerStyle,
   displayError = true,
   errorContainerStyle,
+  nameStyle = atoms.f4,
 }: Props) {
   const [hasFailed, setHasFailed] = useState(false);
   if (imageUri && !hasFailed) {
@@ -39,7 +41,7 @@ export const TLStoreLogo = memo(function TLStoreLogo({
   if (!displayError) return null;
   return (
     <View style={errorContainerStyle}>
-      <TLText numberOfLines={2} style={atoms.f4}>
+      <TLText numberOfLines={2} style={nameStyle}>
         {storeName}
       </TLText>
     </View>

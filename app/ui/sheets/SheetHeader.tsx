@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, type TextStyle, View } from 'react-native';
+import { inOneLine } from '../../platform/inOneLine';
 import { TLCloseButton } from '../iconButtons/TLCloseButton';
 import { TLText } from '../text/TLText';
 import { atoms, palette } from '../theme/theme';
@@ -29,7 +30,7 @@ export function SheetHeader({
   return (
     <View style={[atoms.flx_i, atoms.flx_row, atoms.aic, atoms.jcsb, atoms.ph3]}>
       {!isCloseOnRight && closeButton}
-      <TLText numberOfLines={1} style={[atoms.flx_i, atoms.f4, atoms.b, titleStyle]}>
+      <TLText {...inOneLine} style={[atoms.flx_i, atoms.f4, atoms.b, titleStyle]}>
         {title}
       </TLText>
       {isCloseOnRight ? closeButton : iconRight}

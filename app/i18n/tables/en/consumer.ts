@@ -32,7 +32,7 @@ export const consumer = {
   },
   flight: {
     title: 'Frequent flyer',
-    prompt: 'Link your frequent flyer membership and earn points when you shop.',
+    prompt: 'Link your membership and earn points when you shop.',
     confirmation: 'Your frequent flyer membership is linked.',
     profile: {
       linked: 'Member {{memberId}}, linked on {{linkedDate}}',

@@ -24,7 +24,7 @@ export const consumer = {
   },
   flight: {
     title: 'Grand voyageur',
-    prompt: 'Liez votre compte de grand voyageur et accumulez des points en magasinant.',
+    prompt: 'Liez votre compte et accumulez des points en magasinant.',
     confirmation: 'Votre compte de grand voyageur est lié.',
     profile: {
       linked: 'Membre {{memberId}}, lié le {{linkedDate}}',

@@ -5,7 +5,12 @@ import { noBackTitle, noHeader } from './presentations';
 /** The profile's screens, for its tab and for the stack that replaces the tab. */
 export const profileRouteSet = (profileHeaderShown = false, withoutRewards = false) =>
   [
-    { name: 'profile', options: { headerShown: profileHeaderShown } },
+    {
+      name: 'profile',
+      hasParamInputs: true,
+      initialParams: { hasHeader: profileHeaderShown },
+      options: { headerShown: profileHeaderShown },
+    },
     { name: 'updateProfile', path: 'update' },
     { name: 'settings', path: 'settings' },
     { name: 'loginSettings', path: 'settings', screen: 'settings' },
