@@ -41,6 +41,7 @@ export function GovernmentIdView({ onSkip, ...kept }: KeptForForms & { onSkip: (
           dispatch(clearError());
           select(value);
         }}
+        accessibilityLabel={label}
         renderInput={() => <ChoiceFace isRedesigned label={label} />}
       />
       {selectedDocument && (

@@ -24,14 +24,14 @@ export function FirstChoice({
   onChoose,
 }: Props) {
   const items = choices.map((label) => ({ label, value: label }));
+  const label = chosen || placeholder;
   const picker = {
     items,
     selectedItem: items.find(({ value }) => value === chosen),
     onFocus: onOpen,
     onItemSelected: ({ label }: { label: string }) => onChoose(label),
-    renderInput: () => (
-      <ChoiceFace isRedesigned={isRedesigned} label={chosen || placeholder} isGreyed={!chosen} />
-    ),
+    accessibilityLabel: label,
+    renderInput: () => <ChoiceFace isRedesigned={isRedesigned} label={label} isGreyed={!chosen} />,
   };
   return isRedesigned ? (
     <TLPickerNew {...picker} containerTitle={containerTitle} />

@@ -10,6 +10,6 @@ declare global {
 }
 
 export function LicenceHelpModal({ navigation }: ScreenProps<'licenceHelpModal'>) {
-  const { stateCode = '' } = navigation.state.params ?? { stateCode: 'NSW' };
+  const stateCode = navigation.state.params?.stateCode ?? 'NSW';
   return <HelpCard card={sampleLicences[stateCode]} />;
 }

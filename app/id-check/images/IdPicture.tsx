@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { Circle, Path, Rect, Svg } from 'react-native-svg';
+import { isThickPhone } from '../../base/platformHelpers';
 import { atoms, palette } from '../../ui/theme/theme';
 
 const marks = { success: 'M170 150l10 10 19-21', pending: 'M184 134v16l11 7' };
@@ -7,7 +8,7 @@ const marks = { success: 'M170 150l10 10 19-21', pending: 'M184 134v16l11 7' };
 /** An identity card with a tick, or with a clock while it is being looked at. */
 export const IdPicture = ({ kind }: { kind: keyof typeof marks }) => (
   <View aria-hidden style={[atoms.asc, atoms.mv4]}>
-    <Svg width={240} height={210} viewBox="0 0 240 210">
+    <Svg width={240} height={isThickPhone ? 130 : 210} viewBox="0 0 240 210">
       <Circle cx={120} cy={105} r={100} fill={palette.primary} />
       <Rect
         x={40}

@@ -1,7 +1,7 @@
 import { createSelector } from 'reselect';
 import { getCountryCode } from '../../profile/store/consumerSelectors';
 import { getFeatureFlags } from '../../services/flags/store/selectors';
-import type { DocumentKind, PassportCountryOption } from './records';
+import type { DocumentKind, IdCheckWorkflow, PassportCountryOption } from './records';
 
 export const getIsPosting = ({ idCheck }: StoreState) => idCheck.isPosting;
 export const getIsFetching = ({ idCheck }: StoreState) => idCheck.isFetching;
@@ -9,6 +9,14 @@ export const getIsUpdatingProfile = ({ idCheck }: StoreState) => idCheck.isUpdat
 export const getErrorMessage = ({ idCheck }: StoreState) => idCheck.errorMessage;
 
 export const getCurrentWorkflow = ({ idCheck }: StoreState) => idCheck.currentWorkflow;
+const guardingWorkflows: (IdCheckWorkflow | null)[] = [
+  'FAILED_PREAPPROVAL',
+  'PRE_BARCODE_CREATION',
+  'PRE_ADD_CARD_TO_WALLET',
+];
+/** Behind the check lies a feature that an unverified consumer can't use. */
+export const getIsGuardingFeature = (state: StoreState) =>
+  guardingWorkflows.includes(getCurrentWorkflow(state));
 /** The check that ran last, also when it is over. */
 export const getLastWorkflow = ({ idCheck }: StoreState) => idCheck.lastWorkflow;
 

@@ -107,6 +107,15 @@ test('going back finishes only when no identity screen is left', async () => {
   expect(slice()).toMatchObject({ currentWorkflow: null, lastWorkflow: 'PRE_ADD_CARD_TO_WALLET' });
 });
 
+test('going back from the check before a feature doesn’t lead into that feature', async () => {
+  await signedInAs('NZ', 'agrees');
+  NavigationService.navigate('profileTab');
+  start('PRE_BARCODE_CREATION');
+  await arrivalAt('idCheckModal');
+  NavigationService.goBack();
+  expect(route()).toBe('storeDirectory');
+});
+
 test('Great Britain with nothing left to offer finishes', async () => {
   await signedInAs('GB', 'noCapture');
   start('PROFILE');

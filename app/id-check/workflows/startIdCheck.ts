@@ -13,7 +13,9 @@ import * as idCheck from '../store/actions';
 import type { IdCheckWorkflow } from '../store/records';
 import {
   getCurrentWorkflow,
+  getIsGuardingFeature,
   getIsIdFailed,
+  getIsIdStatusFinal,
   getShouldShowIdCheck,
   getSoftIdCheckAvailable,
 } from '../store/selectors';
@@ -86,9 +88,11 @@ const startFromFailedPreApproval = startAs('FAILED_PREAPPROVAL');
 
 function* finishOnNavigateBack() {
   const isRunning = yield* select(getCurrentWorkflow);
-  if (isRunning && !getIsShowingIdCheckModal(NavigationService.state())) {
-    yield* put(idCheck.finishIdCheckWorkflow());
-  }
+  if (!isRunning || getIsShowingIdCheckModal(NavigationService.state())) return;
+  // The feature behind the check would open it again.
+  const isLockedOut = (yield* select(getIsGuardingFeature)) && !(yield* select(getIsIdStatusFinal));
+  yield* put(idCheck.finishIdCheckWorkflow());
+  if (isLockedOut) NavigationService.navigate('stores');
 }
 
 export const watchStartIdCheckWorkflow = watchLatest(

@@ -36,7 +36,7 @@ export function TolvenarCardUpgradeContainer() {
           accessibilityRole="header"
           testID="addCardUpgradePrompt"
           I18nId={`${texts}.heading`}
-          style={[isLow ? atoms.f3 : atoms.f2, atoms.b, atoms.ph3]}
+          style={[isLow ? atoms.f3 : atoms.f2, atoms.b, atoms.ph3, atoms.pt3]}
         />
         <View style={[atoms.mv2, { height: isLow ? 150 : 200 }]}>
           <NewCardPicture fills={!isLow} />

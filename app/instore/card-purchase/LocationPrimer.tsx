@@ -3,6 +3,7 @@ import { ScrollView, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { HAS_SHOWN_LOCATION_PERMISSIONS_PROMPT } from '../../base/constants/storageKeys';
 import type { ScreenProps } from '../../base/navigation/table';
+import { isThickPhone } from '../../base/platformHelpers';
 import { t } from '../../i18n/translator';
 import { openAppSettingsPage } from '../../platform/appSettingsPage';
 import { SafeAreaView } from '../../platform/SafeAreaView';
@@ -52,17 +53,16 @@ export function LocationPrimer({ navigation }: ScreenProps<'tolvenarCardLocation
 
   return (
     <SafeAreaView edges={['top', 'bottom']} style={[atoms.flx_i, atoms.bg_white]}>
-      <ScrollView contentContainerStyle={[atoms.flx_grow, atoms.ph4, atoms.pt4, atoms.pb3]}>
+      <ScrollView contentContainerStyle={[atoms.ph4, atoms.pt4]}>
         <TLTitleText accessibilityRole="header" I18nId={`${TEXTS}.heading`} />
         <TLMarkupText style={[atoms.f5, atoms.mt3]}>{t(`${TEXTS}.info`)}</TLMarkupText>
-        <View style={[atoms.mv4, { aspectRatio: 1.5 }]}>
+        <View style={[atoms.mv4, { aspectRatio: isThickPhone ? 2.2 : 1.5 }]}>
           <LocationPicture />
         </View>
         <TLMarkupText style={[atoms.f5, atoms.mb3]}>{t(`${TEXTS}.info2`)}</TLMarkupText>
-        <TLText
-          style={[atoms.f6, atoms.tc, atoms.gray40, atoms.mtauto]}
-          I18nId={`${TEXTS}.infoSetting.part1`}
-        >
+      </ScrollView>
+      <View style={[atoms.ph4, atoms.pb3]}>
+        <TLText style={[atoms.f6, atoms.tc, atoms.gray40]} I18nId={`${TEXTS}.infoSetting.part1`}>
           <TLBlueLink
             nested
             I18nId={`${TEXTS}.infoSetting.link`}
@@ -71,7 +71,7 @@ export function LocationPrimer({ navigation }: ScreenProps<'tolvenarCardLocation
         </TLText>
         <TLButton I18nId={`${TEXTS}.turnOn`} style={atoms.mv3} onPress={turnOn} />
         <TLBlueLink I18nId={`${TEXTS}.notNow`} style={[atoms.f5, atoms.tc]} onPress={notNow} />
-      </ScrollView>
+      </View>
     </SafeAreaView>
   );
 }

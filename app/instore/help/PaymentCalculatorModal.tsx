@@ -79,6 +79,7 @@ export function PaymentCalculatorModal({
         />
         <Pressable
           accessibilityRole="button"
+          accessibilityLabel={t('preApprovals.calculatorModal.payment')}
           style={atoms.flx_row}
           onPress={() => field.current?.focus()}
         >

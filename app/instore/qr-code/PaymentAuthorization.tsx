@@ -1,6 +1,7 @@
 import { ScrollView, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import type { ScreenProps } from '../../base/navigation/table';
+import { isThickPhone } from '../../base/platformHelpers';
 import { t } from '../../i18n/translator';
 import { getDefaultCard } from '../../payment-methods/store/selectors';
 import { getCountryCode } from '../../profile/store/consumerSelectors';
@@ -34,9 +35,9 @@ export function PaymentAuthorization({ navigation }: ScreenProps) {
   if (isPosting) return <LoadingBody />;
   return (
     <ScrollView contentContainerStyle={atoms.flx_grow}>
-      <View style={[atoms.flx_grow, atoms.pa4]}>
+      <View style={[atoms.flx_grow, atoms.ph4, isThickPhone ? atoms.pb2 : atoms.pv4]}>
         <TLText style={[atoms.f5, atoms.gray40]} I18nId="qrCode.authorization.paymentRequestFrom" />
-        <TLTitleText style={atoms.mb3}>
+        <TLTitleText style={isThickPhone ? atoms.mb1 : atoms.mb3}>
           {merchantName || t('qrCode.authorization.merchant')}
         </TLTitleText>
         {errorMessage ? <TLErrorText accessibilityRole="alert">{errorMessage}</TLErrorText> : null}
@@ -44,7 +45,7 @@ export function PaymentAuthorization({ navigation }: ScreenProps) {
         <View style={[atoms.bt, atoms.b__strokeGray]} />
         <AmountRow name="qrCode.authorization.dueToday" amount={dueToday} />
       </View>
-      <View style={[atoms.bg_gray96, atoms.ph4, atoms.pv3]}>
+      <View style={[atoms.bg_gray96, atoms.ph4, isThickPhone ? atoms.pb2 : atoms.pv3]}>
         {card && <TLCardInfo card={card} />}
         <TLButton
           I18nId="qrCode.authorization.approve"
@@ -64,7 +65,7 @@ export function PaymentAuthorization({ navigation }: ScreenProps) {
 function AmountRow({ name, amount }: { name: string; amount: number }) {
   const countryCode = useSelector(getCountryCode);
   return (
-    <View style={[atoms.flx_row, atoms.aic, atoms.jcsb, atoms.pv3]}>
+    <View style={[atoms.flx_row, atoms.aic, atoms.jcsb, isThickPhone ? atoms.pv2 : atoms.pv3]}>
       <TLText semibold style={atoms.f5} I18nId={name} />
       <TLLargeAmount amount={amount} countryCode={countryCode} />
     </View>

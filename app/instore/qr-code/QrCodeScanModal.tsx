@@ -7,6 +7,7 @@ import { CloseIcon } from '../../icons/free/CloseIcon';
 import { CameraPreview } from '../../platform/CameraPreview';
 import { requestCamera } from '../../platform/cameraPermission';
 import { device } from '../../platform/device';
+import { TLStatusBar } from '../../ui/layout/TLStatusBar';
 import { TLText } from '../../ui/text/TLText';
 import { TouchArea } from '../../ui/theme/TouchArea';
 import { atoms, palette } from '../../ui/theme/theme';
@@ -32,6 +33,7 @@ export function QrCodeScanModal({ navigation }: ScreenProps) {
 
   return (
     <View style={[atoms.flx_i, atoms.bg_black, atoms.jcc]}>
+      <TLStatusBar barStyle="light-content" />
       {isAllowed && (
         <CameraPreview refused={<Refused />} onCode={(code) => dispatch(qrCodeScanned(code))} />
       )}

@@ -25,7 +25,12 @@ const deadEnds = [
 ];
 
 /** They show a record that no link can carry. */
-const recordRoutes: RouteName[] = ['shopModalStack', 'storeDetailModal', 'productCollectionModal'];
+const recordRoutes: RouteName[] = [
+  'shopModalStack',
+  'storeDetailModal',
+  'productCollectionModal',
+  'inStorePromoTermsModal',
+];
 
 /** Links act only when somebody is signed in: these would let a stranger's link ask for a secret, or change who it is. */
 const signInRoutes: RouteName[] = [

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { TouchableOpacity, View } from 'react-native';
 import { useNavigation } from '../../base/navigation/useNavigation';
 import { CloseIcon } from '../../icons/IconIndex';
+import { TLStatusBar } from '../layout/TLStatusBar';
 import { TouchArea } from '../theme/TouchArea';
 import { atoms, palette } from '../theme/theme';
 
@@ -10,6 +11,7 @@ export function TLStaticModalWrapper({ children }: { children?: ReactNode }) {
   const navigation = useNavigation();
   return (
     <View style={[atoms.absolute_fill, atoms.bg_blackTransparent90]}>
+      <TLStatusBar barStyle="light-content" />
       <TouchableOpacity
         accessibilityRole="button"
         accessibilityLabel="Close button"

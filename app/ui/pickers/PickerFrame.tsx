@@ -18,6 +18,7 @@ export function PickerFrame<Item extends PickerItem>({
   items,
   onItemSelected,
   renderInput,
+  accessibilityLabel,
   renderList,
   title,
   onFocus,
@@ -34,7 +35,12 @@ export function PickerFrame<Item extends PickerItem>({
   return (
     <>
       {items.length > 1 ? (
-        <Pressable accessibilityRole="button" style={untouchableContent} onPress={open}>
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={accessibilityLabel}
+          style={untouchableContent}
+          onPress={open}
+        >
           {renderInput()}
         </Pressable>
       ) : (

@@ -22,6 +22,8 @@ export interface PickerProps<Item extends PickerItem> {
   onItemSelected: (item: Item, index: number) => void;
   /** Draws what stands in the screen; a press on it opens the list. */
   renderInput: () => ReactNode;
+  /** Names the trigger where what it draws is a field: its text is no name. */
+  accessibilityLabel?: string;
   /** Over the list, beside a close button. */
   title?: string;
   keyExtractor?: (item: Item) => string;

@@ -99,14 +99,9 @@ export function TLWebView({
       </View>
       {!hideHeader && (
         <TLTabHeader
-          options={options
-            .map(({ name }, place) => ({
-              name,
-              selected: place === index,
-              onPress: () => onTabChange?.(place),
-            }))
-            // A page without a name stands alone: there is nothing to choose.
-            .filter(({ name }) => name)}
+          options={options.flatMap(({ name }, place) =>
+            name ? { name, selected: place === index, onPress: () => onTabChange?.(place) } : [],
+          )}
           style={{ height: 45 }}
           tabStyle={tab}
         >

@@ -311,7 +311,7 @@ export const POS = {
         enabled: 'Disponible pour vos achats en magasin',
         ctaRefresh: 'Actualiser',
         ctaCalcPayments: 'Calculateur d’achats',
-        orderPaymentDates: 'Dates de paiement de la commande',
+        orderPaymentDates: 'Dates de paiement',
         heading: 'Carte {{appName}}',
       },
       paymentAndTerms: {
