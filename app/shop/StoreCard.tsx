@@ -45,7 +45,7 @@ export const StoreCard = memo(function StoreCard({
   style,
   ...place
 }: StoreCardProps) {
-  const showsInStore = useSelector(getShowsInStore);
+  const showsInStore = useSelector(getShowsInStore) && item.hasLocations;
   return (
     <View testID="storeCard" style={[tile, isFeatured && atoms.w_100, style]}>
       <Pressable
@@ -58,8 +58,8 @@ export const StoreCard = memo(function StoreCard({
         <TileImage uri={isFeatured ? item.featuredImage : item.mainImage} />
         <NameStrip name={item.name} logo={item.logo} isFeatured={isFeatured} />
       </Pressable>
-      <View pointerEvents="box-none" style={[badges, displayFav && besideHeart]}>
-        {showsInStore && item.hasLocations && (
+      <View pointerEvents="box-none" style={[badges, displayFav && !showsInStore && besideHeart]}>
+        {showsInStore && (
           <InStoreBadge hideIcon hitSlop={aboveOffer} onPress={() => inStorePress?.(item)} />
         )}
         {displayOffer && hasOffer(item) && (
@@ -87,6 +87,7 @@ const tile = { width: SHOP_CARD_WIDTH, height: SHOP_CARD_HEIGHT };
 const face = [atoms.flx_i, atoms.jcfe, atoms.br3, atoms.of_hidden];
 const heart = [atoms.absolute, atoms.top_1, atoms.right_1];
 const badges = [atoms.absolute, atoms.top_1, atoms.left_1, atoms.right_1, { rowGap: 4 }];
+// Under the in-store badge an offer stands below the heart.
 const besideHeart = { right: 36 };
 const withinBadges = { maxWidth: '100%' } as const;
 const aboveOffer = { top: 10, right: 10, bottom: 1, left: 10 };

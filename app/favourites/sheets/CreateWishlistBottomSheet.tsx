@@ -13,6 +13,7 @@ import { TLBottomSheet } from '../../ui/sheets/TLBottomSheet';
 import type { SheetHandle } from '../../ui/sheets/useSheet';
 import { SnackBarHost } from '../../ui/snackBar/SnackBarHost';
 import { queueSnackBar } from '../../ui/snackBar/store/actions';
+import { sizeHelpers } from '../../ui/theme/sizeHelpers';
 import { atoms } from '../../ui/theme/theme';
 import { CreateWishlistButton } from '../favourites-screen/CreateWishlistButton';
 import { watchConsumer } from '../watchConsumer';
@@ -100,12 +101,13 @@ export function CreateWishlistBottomSheet({
         closeManageWishlistSheet?.();
       }}
     >
-      <ScrollView
-        scrollEnabled={false}
-        keyboardShouldPersistTaps="handled"
-        onLayout={() => setIsLaidOut(true)}
-      >
-        <View style={[atoms.ph3, atoms.pb3]}>
+      <View style={shrinking} onLayout={() => setIsLaidOut(true)}>
+        {/* On short phones the suggestions give way to the button. */}
+        <ScrollView
+          alwaysBounceVertical={false}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={atoms.ph3}
+        >
           <TLValidatedTextInput
             ref={field}
             standardPlaceholder
@@ -119,16 +121,20 @@ export function CreateWishlistBottomSheet({
             onSubmitEditing={submit}
           />
           <WishlistNameSuggestions onPress={setName} />
+        </ScrollView>
+        <View style={[atoms.ph3, atoms.pb3]}>
           <CreateWishlistButton
             editMode={editMode}
             disabled={!isValid || isPosting}
-            style={atoms.mt4}
+            style={sizeHelpers.getMarginTop()}
             onPress={submit}
           />
           <SnackBarHost channel="wishlist" containerStyle={{ bottom: 60 }} />
         </View>
         <KeyboardSpace />
-      </ScrollView>
+      </View>
     </TLBottomSheet>
   );
 }
+
+const shrinking = { flexShrink: 1 };

@@ -1,12 +1,13 @@
 import { TouchableOpacity, View } from 'react-native';
 import { t, textNames } from '../../i18n/translator';
 import { TLText } from '../../ui/text/TLText';
+import { sizeHelpers } from '../../ui/theme/sizeHelpers';
 import { atoms } from '../../ui/theme/theme';
 
 const SUGGESTIONS = 'favorites.wishlists.listNamingSuggestions';
 
 export const WishlistNameSuggestions = ({ onPress }: { onPress: (name: string) => void }) => (
-  <View style={atoms.mt3}>
+  <View style={sizeHelpers.getMarginTop()}>
     <TLText I18nId="favorites.wishlists.listNamingSuggestionsTitle" style={[atoms.f6, atoms.b]} />
     <View style={[atoms.flx_row, atoms.flx_wrap]}>
       {textNames(SUGGESTIONS)

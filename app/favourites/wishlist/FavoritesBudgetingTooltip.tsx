@@ -1,7 +1,7 @@
 import { Animated, type StyleProp, type ViewStyle } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { t } from '../../i18n/translator';
-import { CloseIconThicker } from '../../icons/IconIndex';
+import { TLCloseButton } from '../../ui/iconButtons/TLCloseButton';
 import { rounded } from '../../ui/theme/rounded';
 import { atomSizes, atoms, palette } from '../../ui/theme/theme';
 import { TooltipBubble } from '../../ui/tips/TooltipBubble';
@@ -16,6 +16,12 @@ interface Props {
 export function FavoritesBudgetingTooltip({ containerStyle }: Props) {
   const dispatch = useDispatch();
   const text = t('favorites.budgetingTooltip.title');
+
+  function dismiss() {
+    dispatch(updateShowFavoritesBudgetingTooltip(false));
+    updateTooltipShownTimes();
+  }
+
   return (
     <Animated.View style={[layer, containerStyle]}>
       <TooltipBubble
@@ -24,12 +30,9 @@ export function FavoritesBudgetingTooltip({ containerStyle }: Props) {
         bodyTextStyle={{ lineHeight: 20 }}
         containerStyle={[rounded(12), atoms.w_100, { paddingLeft: 16, paddingRight: 16 }]}
         triangleStyle={{ right: 27 + atomSizes.ph3 + atomSizes.ph2 }}
-        onPress={() => {
-          dispatch(updateShowFavoritesBudgetingTooltip(false));
-          updateTooltipShownTimes();
-        }}
+        onPress={dismiss}
       >
-        <CloseIconThicker size={12} color={palette.white} />
+        <TLCloseButton relative small type="thicker" color={palette.white} onPress={dismiss} />
       </TooltipBubble>
     </Animated.View>
   );

@@ -30,7 +30,7 @@ export const FavoritesPlanBudgetBottomTab = ({
       { paddingBottom: device.insets.bottom },
     ]}
   >
-    <View accessibilityLiveRegion="polite" style={atoms.flx_i}>
+    <View accessibilityLiveRegion="polite" style={[atoms.flx_i, atoms.mr2]}>
       <TLText
         semibold
         style={line}

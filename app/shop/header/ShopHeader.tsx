@@ -10,6 +10,7 @@ import { rounded } from '../../ui/theme/rounded';
 import { getStatusBarOffset } from '../../ui/theme/statusBarOffset';
 import { atomSizes, atoms, palette } from '../../ui/theme/theme';
 import { featuredStoresScroll, scrollEndDragVelocity } from '../home/homeScroll';
+import { getSelectedStoreTab } from '../store/selectors';
 import { FavoritesIntroTooltip } from './FavoritesIntroTooltip';
 import {
   FavoritesShopHeaderButton,
@@ -41,8 +42,9 @@ export function ShopHeader({ navigation, currentRouteName }: Props) {
   const [tooltipTop, setTooltipTop] = useState<number>();
   const [{ start, translateY }] = useState(createSlide);
   useEffect(() => start(), [start]);
-  // The home may still glide while the search opens.
-  const slide = { transform: [{ translateY: searchMode ? 0 : translateY }] };
+  // Search and map stay put, however far the home beside them is scrolled.
+  const isHome = useSelector(getSelectedStoreTab) !== 'inStore' && !searchMode;
+  const slide = { transform: [{ translateY: isHome ? translateY : 0 }] };
   const top = getStatusBarOffset();
 
   function calculateIconPosition({ nativeEvent: { layout } }: LayoutChangeEvent) {
@@ -55,7 +57,8 @@ export function ShopHeader({ navigation, currentRouteName }: Props) {
       <View pointerEvents="none" style={[veil, { height: top + atomSizes.mt5 }]}>
         <TLGradientWhite colors={fadingWhite} start={{ x: 0, y: 0.5 }} />
       </View>
-      {tooltipTop !== undefined && <FavoritesIntroTooltip top={tooltipTop} />}
+      {/* It would cover the text field, and the heart is gone. */}
+      {!searchMode && tooltipTop !== undefined && <FavoritesIntroTooltip top={tooltipTop} />}
       <View pointerEvents="box-none" style={[box, { top }]}>
         <View style={[topRow, appIA2Enabled ? { paddingTop: 12, paddingBottom: 12 } : atoms.pv3]}>
           {appIA2Enabled ? (

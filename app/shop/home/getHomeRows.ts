@@ -27,13 +27,18 @@ export const getHomeRows = createSelector(
         const store = join && stores[join.storeId];
         return join && store ? withPictureOf(join, store) : [];
       });
+    // A random choice stands in the category alone.
+    const recommendedStores = ({ topStores }: CategoryRecord) =>
+      recommended.length ? recommended : inOrder(topStores).flatMap(({ id }) => stores[id] ?? []);
     return ids
       .flatMap((id) => categories[id] ?? [])
       .filter(({ topStores }) => inOrder(topStores).length > 0)
       .map((category) =>
         rowOf(
           category,
-          category.id === RECOMMENDED_CATEGORY_ID ? recommended : joinedStores(category),
+          category.id === RECOMMENDED_CATEGORY_ID
+            ? recommendedStores(category)
+            : joinedStores(category),
         ),
       );
   },

@@ -2,9 +2,11 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { TouchableOpacity, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import type { ScreenProps } from '../../base/navigation/table';
+import { useIsFocused } from '../../base/navigation/useIsFocused';
 import { Glyph } from '../../icons/Glyph';
 import { device } from '../../platform/device';
 import { GradientBox } from '../../ui/layout/GradientBox';
+import { TLStatusBar } from '../../ui/layout/TLStatusBar';
 import { atomSizes, atoms, palette } from '../../ui/theme/theme';
 import { latitudeToKms } from '../mapLocationUtils';
 import { listStoreLocationsWithFilters } from '../store/locationsActions';
@@ -38,10 +40,12 @@ export function StoreLocationsModal({
 }: ScreenProps<'storeLocationsModal'>) {
   // A link can give nothing but a text.
   const terms = Array.isArray(filters) ? filters : [];
+  const isFocused = useIsFocused();
   const handleGoBack = () =>
     fromWalletTab ? navigation.navigate('tolvenarCardInStore') : navigation.goBack();
   return (
     <View style={[atoms.flx_i, atoms.of_hidden, atoms.bg_white]}>
+      {isFocused && <TLStatusBar customColor={palette.transparent} barStyle="light-content" />}
       <View pointerEvents="none" style={shade}>
         <GradientBox colors={fadingBlack} style={atoms.flx_i} />
       </View>

@@ -18,7 +18,7 @@ export function NameStrip({ name = '', logo, isFeatured }: Props) {
     <View style={[strip, isFeatured ? atoms.w_98 : atoms.w_95]}>
       <TLText
         numberOfLines={2}
-        style={[atoms.w_70, atoms.b, isSmall ? atoms.f8 : [atoms.f7, closeLines]]}
+        style={[atoms.flx_i, atoms.b, isSmall ? atoms.f8 : [atoms.f7, closeLines]]}
         {...(isOneWord && textLines(({ count }) => count > 1 && setIsSmall(true)))}
       >
         {name}
@@ -36,7 +36,7 @@ const strip = [
   atoms.br3,
   atoms.pl2,
   atoms.mb1,
-  { height: 46 },
+  { height: 46, paddingRight: 44 },
 ];
 const closeLines = atoms.lh_solid;
 const logoPlace = [atoms.absolute, { right: 8 }];

@@ -9,6 +9,7 @@ import { LIST_PROMO_EVENTS_SUCCESS, listPromoEvents } from '../../instore/store/
 import { signOut } from '../../login/store/actions';
 import { phonePart } from '../../platform/phonePart';
 import { apiCache } from '../../services/typed/apiCache';
+import { getHomeRows } from '../home/getHomeRows';
 import * as stores from '../store/actions';
 import { getCategories } from '../store/categorySelectors';
 import * as locations from '../store/locationsActions';
@@ -84,6 +85,7 @@ describe('the preload', () => {
     expect(menu()).toEqual(['Recommended', ...usual]);
     const { store, categories } = state();
     expect(categories.featuredCategoryIds[0]).toBe('-1');
+    expect(getHomeRows(state())[0]?.stores).not.toHaveLength(0);
     const merchants = store.fetchedIds['-1']?.map((id) => store.items[id]?.merchantId);
     expect(merchants).toHaveLength(source === 'aws' ? store.recommendedStores.length - 1 : 10);
     if (source === 'aws') expect(merchants).not.toContain(41243);

@@ -2,8 +2,8 @@ import { useDispatch } from 'react-redux';
 import { HAS_SHOWN_FAVORITES_BROWSER_TOOLTIP } from '../../base/constants/storageKeys';
 import { updateShowFavoritesBrowserTooltip } from '../../favourites/store/actions';
 import { t } from '../../i18n/translator';
-import { CloseIconThicker } from '../../icons/IconIndex';
 import { setItem } from '../../platform/storage';
+import { TLCloseButton } from '../../ui/iconButtons/TLCloseButton';
 import { atoms, palette } from '../../ui/theme/theme';
 import { TooltipBubble } from '../../ui/tips/TooltipBubble';
 
@@ -15,6 +15,12 @@ export const dontShowTooltipAgain = () =>
 export function FavoritesBrowserTooltip() {
   const dispatch = useDispatch();
   const body = t('favorites.browserTooltip.title');
+
+  function dismiss() {
+    dispatch(updateShowFavoritesBrowserTooltip(false));
+    dontShowTooltipAgain();
+  }
+
   return (
     <TooltipBubble
       body={body}
@@ -24,12 +30,9 @@ export function FavoritesBrowserTooltip() {
       containerStyle={[atoms.w_100, atoms.aic]}
       bodyTextStyle={atoms.f7}
       triangleStyle={{ right: 10 }}
-      onPress={() => {
-        dispatch(updateShowFavoritesBrowserTooltip(false));
-        dontShowTooltipAgain();
-      }}
+      onPress={dismiss}
     >
-      <CloseIconThicker size={12} color={palette.white} />
+      <TLCloseButton relative small type="thicker" color={palette.white} onPress={dismiss} />
     </TooltipBubble>
   );
 }

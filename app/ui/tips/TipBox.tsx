@@ -9,6 +9,10 @@ interface Props {
   children?: ReactNode;
 }
 
-/** Not a button for screen readers: they would miss those inside. */
+/** Not a button for screen readers and keyboards: they would miss those inside. */
 export const TipBox = ({ onPress, ...box }: Props) =>
-  onPress ? <TouchableOpacity accessible={false} onPress={onPress} {...box} /> : <View {...box} />;
+  onPress ? (
+    <TouchableOpacity accessible={false} focusable={false} onPress={onPress} {...box} />
+  ) : (
+    <View {...box} />
+  );
