@@ -4,7 +4,7 @@ import { testCards } from '../server/cards/testCards';
 import { chooseFromList, choosePin, enterPin, field, fillInCard } from './forms';
 import { addToGooglePay, openCardTab, readCardTutorial } from './inStoreCardSteps';
 import { type Opened, openPhone } from './openPhone';
-import { moveNextPayment, returnByMail } from './orderOptions';
+import { moveNextPayment, pick, returnByMail } from './orderOptions';
 import { visitMerchant } from './visitMerchant';
 import { watchForSecrets } from './watchForSecrets';
 
@@ -174,21 +174,7 @@ test('a consumer’s whole life, with everything on', async () => {
   await openTab(phone, 'Shop');
   await press(/^Shop in \w+ app$/);
   await app.getByRole('button', { name: store }).click();
-  const shop = await visitMerchant(opened, store);
-  await shop.click('Starter set');
-  await shop.click('Add to cart');
-  await shop.reachForm('Go to checkout');
-  await shop.payLater();
-  await expectAmount(shown(phone, 'Your Available Balance').locator('..').getByText('$'), 82_000);
-  await sees('We’ve included shipping and tax in this amount');
-  await shop.continueToPortal();
-  await shop.clickInPortal('Approve');
-  await expect.poll(shop.cardNumber).toMatch(/^4\d{15}$/);
-  const singleUseNumber = await shop.cardNumber();
-  await shop.closeToast();
-  await shop.click('Pay $55.00');
-  await shop.site.getByText('Thank you for your order').waitFor();
-  await press('Close button');
+  const singleUseNumber = await payCart(opened, 82_000);
   await expectOwed(22_125);
 
   await openOrder(phone, '$90.00', orderId);
@@ -226,6 +212,115 @@ test('a consumer’s whole life, with everything on', async () => {
     cardPin,
     singleUseNumber,
   ]);
+});
+
+test('a consumer’s whole life in Canada, in French on a small phone', async () => {
+  const opened = await openPhone({
+    device: 'iphoneSmall',
+    country: 'CA',
+    language: 'fr_CA',
+    flags: 'everything',
+  });
+  const { phone, service } = opened;
+  const { app, panel, press, sees } = phone;
+  const expectNoSecrets = await watchForSecrets(opened);
+
+  async function expectOwed(cents: number) {
+    await expectAtService(opened, cents);
+    await openTab(phone, 'En magasin');
+    await expectAmount(app.getByTestId('amountToSpend'), LIMIT - cents);
+    await openTab(phone, 'Commandes');
+    const header = shown(phone, 'Total à payer').locator('..').getByText('$');
+    await expectAmount(header.nth(0), cents);
+    await expectAmount(header.nth(1), LIMIT - cents);
+  }
+  /** Once nothing lies over the order any more. */
+  const seesOrderAlone = () => app.getByRole('button', { name: 'Faire un paiement' }).hover();
+  async function chooseOption(option: string) {
+    await seesOrderAlone();
+    await press('Options de la commande');
+    await press(option);
+  }
+
+  await press('Créer un compte');
+  await pick(phone, 'États-Unis (+1)', 'Canada (+1)');
+  await field(phone, 'email').click();
+  await phone.keys(`${email}\n${password}\n6135550999`);
+  await press('Continuer');
+  await sees('Entrez le code à 6 chiffres');
+  await phone.type('code input', await service.lastCode());
+  await field(phone, 'firstName').click();
+  await phone.keys('Ada\n\nLark\n03071990');
+  await field(phone, 'Adresse de résidence').click();
+  await phone.type('searchText', 'Mésan');
+  await press(/^75 Rue des Mésanges/);
+  await press('Accepter et continuer');
+  await fillInCard(phone, testCards.visa.number, securityCode);
+  await press('confirm');
+  await sees('Activer les notifications');
+  await press(/^Passer cette étape/);
+  await press('allow-pin-code');
+  await typePin(phone, 'Entrez un code à 4 chiffres', pin);
+  await typePin(phone, 'Répétez votre code à 4 chiffres', pin);
+  await sees('$1000.00');
+  await press('Commencer à magasiner');
+
+  await app.getByTestId('closeFavoritesIntro').click();
+  await press(/^Shop in \w+ app$/);
+  await app.getByRole('button', { name: store }).click();
+  const singleUseNumber = await payCart(opened, LIMIT);
+  await openTab(phone, 'En magasin');
+  await press('Suivant');
+  await press('Compris');
+  await expectOwed(4125);
+
+  await openTab(phone, 'En magasin');
+  await press('Créer un code-barres');
+  await sees(/Expire dans/);
+  const { orderId, code } = await payAtTill(opened, `Votre achat chez ${store} de $120.00`);
+  await press('Voir la commande');
+  await sees('$90.00 à payer');
+  await panel.back();
+  await expectOwed(13_125);
+
+  await press('Toutes les commandes');
+  await app.getByRole('link', { name: '$90.00' }).last().click();
+  await seesOrderAlone();
+  await press('Faire un paiement');
+  await press('Payer $30.00');
+  await app.getByTestId('confirmPaymentButton').click();
+  await sees('Votre paiement a été effectué!');
+
+  await chooseOption('Changer la date du prochain paiement');
+  const due = dayjs((await service.dueDates(email, orderId))[2]);
+  const moved = due.add(7, 'day');
+  await pick(phone, due.add(3, 'day').format('dddd, D'), moved.format('dddd, D'));
+  await press('Confirmer la date');
+  await sees('Votre prochain paiement a été reporté');
+
+  await chooseOption('Retourner une commande');
+  await press('Continuer');
+  await press('Déclarer mon retour');
+  await pick(phone, 'Articles déjà renvoyés?', 'Oui');
+  await app.getByPlaceholder('MM').click();
+  await phone.keys(dayjs().format('MMDDYYYY'));
+  await pick(phone, 'Pourquoi ce retour?', 'J’ai changé d’avis');
+  await press('Envoyer');
+  await sees(moved.add(14, 'day').format('MMMM DD, YYYY'));
+  await press('Retour à la commande');
+  await seesOrderAlone();
+  await panel.back();
+  await expectOwed(10_125);
+
+  await openTab(phone, 'Magasiner');
+  await sees('In-App Only');
+  await panel.back();
+  await press('Profil');
+  await press('Me déconnecter');
+  await typePin(phone, 'Entrez votre NIP pour vous connecter', pin);
+  await expectOwed(10_125);
+
+  await expectNoSecrets([...typed, code, await cardToken(opened), singleUseNumber]);
 });
 
 /** The records don't know the newcomer, so a driver's licence is asked for. Gives its number. */
@@ -277,12 +372,37 @@ async function leaveOrder({ app, panel }: Phone) {
   await panel.back();
 }
 
+/** From a merchant's tile and back to it: pays a cart of $55.00. Gives the card's number. */
+async function payCart(opened: Opened, available: number) {
+  const { phone } = opened;
+  const shop = await visitMerchant(opened, store);
+  await shop.click('Starter set');
+  await shop.click('Add to cart');
+  await shop.reachForm('Go to checkout');
+  await shop.payLater();
+  const balance = shown(phone, 'Your Available Balance').locator('..').getByText('$');
+  await expectAmount(balance, available);
+  await phone.sees('We’ve included shipping and tax in this amount');
+  await shop.continueToPortal();
+  await shop.clickInPortal('Approve');
+  await expect.poll(shop.cardNumber).toMatch(/^4\d{15}$/);
+  const number = await shop.cardNumber();
+  await shop.closeToast();
+  await shop.click('Pay $55.00');
+  await shop.site.getByText('Thank you for your order').waitFor();
+  await phone.press('Close button');
+  return number;
+}
+
 /** The till scans the barcode that the phone shows. */
-async function payAtTill({ phone, service }: Opened) {
+async function payAtTill(
+  { phone, service }: Opened,
+  confirmation = `Your purchase with ${store} for $120.00 is confirmed`,
+) {
   const code =
     (await service.inStore(email)).preApprovals[0]?.barCode?.code ?? expect.unreachable();
   const { orderId = expect.unreachable() } = await service.scanBarcode({ consumer: email, code });
-  await phone.sees(`Your purchase with ${store} for $120.00 is confirmed`);
+  await phone.sees(confirmation);
   return { orderId, code };
 }
 
