@@ -13,6 +13,8 @@ const heavy = {
 
 /** Names what `early` modules hold though the first screen does without it. Asked once all screens are there. */
 export function findTooEarly(app: App, early: readonly Module[]) {
+  const renamed = Object.values(heavy).filter((name) => !app.isExported(name));
+  if (renamed.length) throw new Error(`No library exports ${renamed} any more.`);
   const { laterScreens } = app.moduleWith<typeof registry>('laterScreens');
   // A module that passes others on does so by getters: those would run what has not run yet.
   const own = early.flatMap(({ exports }) =>

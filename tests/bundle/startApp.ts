@@ -90,7 +90,8 @@ export function startApp(platform: 'ios' | 'android', fail: (error: unknown) => 
   });
 
   const filename = `dist/${platform}/app.js`;
-  new Script(readFileSync(filename, 'utf8'), { filename }).runInContext(phone);
+  const source = readFileSync(filename, 'utf8');
+  new Script(source, { filename }).runInContext(phone);
   phone.RN$AppRegistry.runApplication('TolvenarMobile', {
     fabric: true,
     rootTag: 11,
@@ -101,6 +102,9 @@ export function startApp(platform: 'ios' | 'android', fail: (error: unknown) => 
     screen,
     /** Those that have run, the first to run first. */
     modulesSoFar: () => [...modules],
+    /** Also by a module that has not run. */
+    isExported: (name: string) =>
+      source.includes(`exports.${name} = `) || source.includes(`(exports, "${name}"`),
     /** The app's own module that has all these exports. The bundle keeps no file names. */
     moduleWith<Exports extends object>(...names: (keyof Exports & string)[]): Exports {
       const found = modules.find(

@@ -1,4 +1,5 @@
 import { put, select, take } from 'typed-redux-saga';
+import { SIGN_OUT_FAILURE, SIGN_OUT_SUCCESS } from '../../login/store/actions';
 import { AMOUNT_DUE_SUMMARY_SUCCESS } from '../../orders/store/actions';
 import { getPaymentSummaryTotalOwed } from '../../orders/store/selectors';
 import { preApprovalSummaryExpired } from '../store/actions';
@@ -10,8 +11,9 @@ import { preApprovalSummaryExpired } from '../store/actions';
 export function* watchOwed(): Generator {
   while (true) {
     const before = yield* select(getPaymentSummaryTotalOwed);
-    yield* take(AMOUNT_DUE_SUMMARY_SUCCESS);
+    yield* take([AMOUNT_DUE_SUMMARY_SUCCESS, SIGN_OUT_SUCCESS, SIGN_OUT_FAILURE]);
     const owed = yield* select(getPaymentSummaryTotalOwed);
-    if (before && before.amount !== owed?.amount) yield* put(preApprovalSummaryExpired());
+    // Without a currency the orders had not told anything yet.
+    if (before?.currency && before.amount !== owed?.amount) yield* put(preApprovalSummaryExpired());
   }
 }

@@ -1,5 +1,6 @@
 import { put, takeLeading } from 'typed-redux-saga';
 import { PRE_APPROVAL_REDEMPTION_STATUS_MAP } from '../../base/constants/enumerations';
+import { leave } from '../../base/navigation/leave';
 import { NavigationService } from '../../base/navigation/NavigationService';
 import { navigateToRedemptionSuccess } from '../../base/navigation/navigationActions';
 import { guard, guarded } from '../../base/workflows/guarded';
@@ -15,6 +16,7 @@ function* handlePreApprovalRedeemed({
 }: ReturnType<typeof preApprovals.preApprovalRedeemed>) {
   const { status, order, error } = message;
   vibrate();
+  leave('tolvenarCardBottomSheet'); // or it would wait for another barcode
   if (status === PRE_APPROVAL_REDEMPTION_STATUS_MAP.SUCCESSFUL) {
     EventTracker.preApprovalRedeemed();
     yield* put({ type: preApprovals.PRE_APPROVAL_REDEMPTION_SUCCESSFUL, message });

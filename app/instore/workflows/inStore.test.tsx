@@ -106,13 +106,13 @@ describe('the amount to spend', () => {
     expect(route()).toBe('ordersManagement');
   });
 
-  test('is asked for anew once the orders tell of a payment made elsewhere', async () => {
+  test('stands when the orders tell for the first time, and is asked for anew once they tell of a payment made elsewhere', async () => {
     await signIn('AU');
     const seeOrders = () => doUntil(AMOUNT_DUE_SUMMARY_SUCCESS, preloadOrders());
     const amount = () => Number(getAmountToSpend(getState())?.amount);
-    await seeOrders();
     await summaryFlow();
     const before = amount();
+    await seeOrders();
     await seeOrders();
     expect(amount()).toBe(before);
 
@@ -315,6 +315,19 @@ describe('how a purchase ends', () => {
     expect(purchases()).toMatchObject([
       { properties: { value: 120, currency, merchantName: 'Otter & Pine' } },
     ]);
+  });
+
+  test.each([
+    ['a paid', {}],
+    ['a refused', { refusal: 'card_declined' }],
+  ])('%s barcode closes its sheet', async (_, outcome) => {
+    await signIn('AU', { hasCard: true });
+    await create();
+    expect(isOpen('tolvenarCardBottomSheet')).toBe(true);
+    await app.service.scanBarcode({ consumer, ...outcome });
+    await deliver();
+    await app.store.seen(actions.CLEAR_PRE_APPROVAL);
+    expect(isOpen('tolvenarCardBottomSheet')).toBe(false);
   });
 
   test('the card: code, wallet, terminal, and the promotion is used up', async () => {

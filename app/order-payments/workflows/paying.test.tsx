@@ -3,6 +3,7 @@ import { describe, expect, test, vi } from 'vitest';
 import { faceOf, testCards } from '../../../server/cards/testCards';
 import { appUnderTest, arrivalAt, pass, route, until } from '../../../tests/appUnderTest';
 import { goTo } from '../../../tests/goTo';
+import { PAYMENTS_IN_DOUBT } from '../../base/constants/storageKeys';
 import { getRoute } from '../../base/navigation/activeRoute';
 import { isOpen } from '../../base/navigation/isOpen';
 import { leave } from '../../base/navigation/leave';
@@ -362,6 +363,34 @@ describe('a confirm without an answer', () => {
     expect(await taken()).toEqual([1250]);
   });
 
+  const hours = (count: number) => count * 3_600_000;
+  test.each([
+    ['is met again', {}, []],
+    ['is not met by another consumer', { consumerId: 'another' }, [1250]],
+    ['is over after two hours', { since: Date.now() - hours(2) }, [1250]],
+    ['is over once the clock was set back', { since: Date.now() + hours(3) }, [1250]],
+    ['is over when nobody knows since when it is', { since: undefined }, [1250]],
+  ])('that the phone has kept %s', async (_, differing, payments) => {
+    await open();
+    await until(() => expect(app.count(CREDENTIAL_RECEIVED)).toBe(1));
+    const kept = {
+      consumerId: app.consumer.id,
+      orderId,
+      instalmentIds: '',
+      cents: 1250,
+      owedBefore: 7500 + 1250,
+      traceId: '1',
+      since: Date.now(),
+      ...differing,
+    };
+    items.set({ ...items.get(), [PAYMENTS_IN_DOUBT]: JSON.stringify([null, kept]) });
+    app.start();
+    await arrivalAt('storeDirectory');
+    goTo('orderPaymentMain');
+    payAmount(12.5);
+    expect([await failure(), await taken()]).toEqual([null, payments]);
+  });
+
   test('stays in doubt when its repeat is only turned away', async () => {
     await open();
     await payTooSlowly();
@@ -411,6 +440,10 @@ describe('a confirm without an answer', () => {
     expect(summary()).toBeNull();
     const reads = app.count(orders.PRELOAD_ORDERS);
     leave('orderPaymentMain');
+    NavigationService.navigate('orders');
+    expect([route(), app.count(orders.PRELOAD_ORDERS)]).toEqual(['ordersManagement', reads + 1]);
+    await until(() => expect(slice().items[orderId]?.orderSummary?.owed.amount).toBe(62.5));
+    NavigationService.navigate('profile');
     NavigationService.navigate('orders');
     expect([route(), app.count(orders.PRELOAD_ORDERS)]).toEqual(['ordersManagement', reads + 1]);
   });

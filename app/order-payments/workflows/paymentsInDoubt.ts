@@ -1,4 +1,4 @@
-import { call, put, select, takeEvery } from 'typed-redux-saga';
+import { call, put, takeEvery } from 'typed-redux-saga';
 import { toCents } from '../../base/cents';
 import { PAYMENTS_IN_DOUBT } from '../../base/constants/storageKeys';
 import { getActiveRouteName, getRoute } from '../../base/navigation/activeRoute';
@@ -69,7 +69,8 @@ function ownDoubts() {
   return doubts.filter((doubt) => doubt.consumerId === consumerId && !isOver(doubt));
 }
 
-const isOver = ({ since }: Doubt) => now() - since >= LONGEST;
+/** Also when the clock was set back meanwhile, or what is kept is broken. */
+const isOver = ({ since }: Doubt) => !(Math.abs(now() - since) < LONGEST);
 
 const centsOf = (payment: Payment) => toCents(amountOf(payment));
 
@@ -96,23 +97,26 @@ export const getOwedCents = (orderId: string) => (state: StoreState) => {
   return owed === undefined ? undefined : toCents(owed);
 };
 
+/** Whatever has lowered the debt: the consumer sees the order owe that much less. */
+function isShownPaid({ orderId, cents, owedBefore = 0 }: Doubt) {
+  const owed = getOwedCents(orderId)(getState());
+  return owed !== undefined && owed + cents <= owedBefore;
+}
+
 const orderRoutes = ['order', 'orderMain', 'orderDetail'];
 
 /** Whoever has seen the order owe less, and pays the same amount again, means a second payment. */
-function* endDoubtsShownPaid() {
+function endDoubtsShownPaid(): undefined {
   if (!doubts.length) return;
   const { routeName, params } = getRoute(NavigationService.state()) as NavigationRoute;
   if (!orderRoutes.includes(routeName)) return;
-  const orderId = String(params?.orderId);
-  const owed = yield* select(getOwedCents(orderId));
-  if (owed === undefined) return;
-  endDoubts(doubtsOf(orderId).filter(({ cents, owedBefore = 0 }) => owed + cents <= owedBefore));
+  endDoubts(doubtsOf(String(params?.orderId)).filter(isShownPaid));
 }
 
 /** Its amounts may be from before the payment. */
 function* readOrdersAnew() {
   const isInFront = getActiveRouteName(NavigationService.state()) === 'ordersManagement';
-  if (isInFront && ownDoubts().length) yield* put(preloadOrders());
+  if (isInFront && !ownDoubts().every(isShownPaid)) yield* put(preloadOrders());
 }
 
 async function readKept(): Promise<Doubt[]> {

@@ -14,6 +14,7 @@ test.each<[what: string, sent: unknown, kept: unknown]>([
     { profile: { name: { surname: 'Oakley' } } },
     { profile: { name: { surname: 'Oakley' } } },
   ],
+  ['half a name', { name: { givenNames: 'Ash' } }, { name: { givenNames: 'Ash' } }],
   ['fields that nobody knows', [{ later: [7, { a: null }] }, null], [{ later: [7, { a: null }] }]],
   ['no record', 'HOSTILE', 'HOSTILE'],
 ])('%s', (_, sent, kept) => {

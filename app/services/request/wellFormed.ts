@@ -9,7 +9,8 @@ const isRecord = (value: unknown): value is Record<string, unknown> =>
 const isNumber = (value: unknown) =>
   (typeof value === 'number' || typeof value === 'string') && Number.isFinite(Number(value));
 
-const isPersonsName = (value: unknown) => isRecord(value) && 'surname' in value;
+const isPersonsName = (value: unknown) =>
+  isRecord(value) && ('surname' in value || 'givenNames' in value);
 
 const kinds: readonly (readonly [fits: (value: unknown) => boolean, names: string])[] = [
   [
