@@ -56,9 +56,10 @@ export function createFrameView({ props, frame, draw }: Owner) {
   function load(url: string, send: () => void) {
     clearInterval(slowness);
     address = url;
-    retry = undefined;
     draw({ cover: loaded ? undefined : 'loading' });
-    tell({ loading: true });
+    // Back from a failed load leads to the page that still lies there. Whether one is before that, it tells itself.
+    tell({ loading: true, ...(retry && { canGoBack: false }) });
+    retry = undefined;
     props().onAddressChange?.({ url, loading: true });
     props().onProgress?.(0.1);
 
