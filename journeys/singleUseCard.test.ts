@@ -13,7 +13,7 @@ async function shopAt(merchant: string, email: string, options: Parameters<typeo
 
 test('a consumer pays a merchant’s cart with a single-use card, which no other shop gets', async () => {
   const { phone, service, site, click, clickInPortal, cardNumber, reachForm, ...shop } =
-    await shopAt('Otter & Pine', 'au@example.com', {
+    await shopAt('Otter & Pine', 'new.au@example.com', {
       flags: 'ghost-card',
     });
   const { app, panel } = phone;
@@ -81,7 +81,7 @@ test('a consumer pays a merchant’s cart with a single-use card, which no other
 
 test('in Great Britain, at a payment page of its own host: a grown cart ends one card, the consumer the next', async () => {
   const { phone, site, portal, click, clickInPortal, cardNumber, reachForm, ...shop } =
-    await shopAt('Velo North', 'gb@example.com', {
+    await shopAt('Velo North', 'new.gb@example.com', {
       country: 'GB',
       device: 'android',
       flags: 'ghost-card,ghost-card-update-using-cancel,ghost-card-fill-billing-address',

@@ -22,7 +22,7 @@ export async function drawBrowsers(flags: Record<string, object> = {}) {
   const arrivalAt = (name: string) => waitFor(() => expect(app.route().routeName).toBe(name));
   app.dispatch({ type: APP_DID_MOUNT });
   await arrivalAt('launchRoot');
-  app.dispatch(login('au@example.com', SEEDED_PASSWORD));
+  app.dispatch(login('new.au@example.com', SEEDED_PASSWORD));
   await arrivalAt('storeDirectory');
   await waitFor(() => expect(app.getState().consumer.isFetching).toBe(false));
   app.turnOn(flags);

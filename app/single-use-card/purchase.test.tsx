@@ -114,7 +114,7 @@ test.each([
 test('the amount must lie between the merchant’s limits and within the balance', async () => {
   const app = await visit();
   await app.askForAmount();
-  const outcomes = ['20', '20.01', '299.99', '300', '999', '999.', '', '12.345'].map((typed) => {
+  const outcomes = ['20', '20.01', '299.99', '300', '1001', '1001.', '', '12.345'].map((typed) => {
     type(typed);
     return [field().value, screen.queryByRole('alert')?.textContent ?? canContinue()];
   });
@@ -123,8 +123,8 @@ test('the amount must lie between the merchant’s limits and within the balance
     ['20.01', true],
     ['299.99', true],
     ['300', 'Tolvenar purchases at Marigold Kids must be under $300.00.'],
-    ['999', 'This amount exceeds your available balance. Reduce your order amount to continue.'],
-    ['999.', false],
+    ['1001', 'This amount exceeds your available balance. Reduce your order amount to continue.'],
+    ['1001.', false],
     ['', false],
     ['', false],
   ]);
