@@ -72,9 +72,9 @@ function RedesignedTab({ name, label, focused, displayNotificationBadge }: Props
 }
 
 const { isSmallPhone, isVerySmallPhone } = screenSizeClasses;
-// Five French labels take the whole width of a small phone.
+// Five French labels take all the width of a small phone but the gaps.
 const pill = [
   rounded(8),
   !(isSmallPhone || isVerySmallPhone) && atoms.ph2,
-  { maxWidth: '100%' } as const,
+  { maxWidth: '94%' } as const,
 ];
