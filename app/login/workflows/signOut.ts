@@ -8,6 +8,7 @@ import {
 } from '../../base/navigation/navigationActions';
 import { clearCookies } from '../../platform/cookies';
 import { getRegion } from '../../profile/store/consumerSelectors';
+import { EventTracker } from '../../services/analytics/EventTracker';
 import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
 import { doLogoutRequest } from '../../services/api/signIn';
 import { recordError } from '../../services/reporting/errors';
@@ -37,6 +38,7 @@ function* signOutFlow(isWished: boolean): SagaGenerator<void> {
   try {
     yield* endSession(isWished);
     yield* put({ type: SIGN_OUT_SUCCESS });
+    EventTracker.logoutUser();
     ProductAnalytics.logEvent('Auth - Log out - Success');
   } catch (error) {
     yield* put({ type: SIGN_OUT_FAILURE, error });

@@ -1,4 +1,5 @@
 import { createSelector } from 'reselect';
+import { CONSUMER_ACCOUNT_STATUS } from '../../base/constants/enumerations';
 import { DEFAULT_COUNTRY_CODES_BY_REGION } from '../../base/constants/regions';
 import { type CountryCode, settings } from '../../base/settings';
 import { currentLocale, t } from '../../i18n/translator';
@@ -55,11 +56,12 @@ export const getIsVerifyingOrResending = (state: StoreState) =>
   getVerificationStep(state) === 'ChangeEmail-ResendSms' ||
   getVerificationStep(state) === 'ChangeMobile-ResendEmail';
 
-export const getHasHardshipStatus = (state: StoreState) => getAccountStatus(state) === 'HARDSHIP';
+export const getHasHardshipStatus = (state: StoreState) =>
+  getAccountStatus(state) === CONSUMER_ACCOUNT_STATUS.hardship;
 export const getHasPaymentArrangementStatus = (state: StoreState) =>
-  getAccountStatus(state) === 'PAYMENT_ARRANGEMENT';
+  getAccountStatus(state) === CONSUMER_ACCOUNT_STATUS.paymentArrangement;
 export const getHasWrittenOffStatus = (state: StoreState) =>
-  getAccountStatus(state) === 'WRITTEN_OFF';
+  getAccountStatus(state) === CONSUMER_ACCOUNT_STATUS.writtenOff;
 export const getHasRestrictedAccount = (state: StoreState) =>
   getHasHardshipStatus(state) || getHasPaymentArrangementStatus(state);
 export const getHasSuspendedAccount = getHasWrittenOffStatus;
