@@ -134,8 +134,7 @@ const pauses = await compare(
 );
 await lines.close();
 await withOrders.close();
-const besideOrders = (rounds: number, measure: () => Promise<number>) =>
-  compare(rounds, measure, async () => pauses[0]);
+const besideOrders = (measure: () => Promise<number>) => compare(5, measure, async () => pauses[0]);
 
 await service.replyNext('GET categories/shoes/stores', { status: 200, body: { data: shops } });
 const withShops = await openPhone(pageOf('app'));
@@ -144,8 +143,8 @@ await withShops.page.evaluate(
   `phone.dynamicLinks.arrived.send('https://www.tolvenar.example/categories/shoes')`,
 );
 await withShops.frame.getByText('Shop 1', { exact: true }).waitFor();
-const shopPauses = await besideOrders(2, () => withShops.ask(`bench.longestPause('Shop 1000')`));
-const hearts = await besideOrders(5, () => withShops.ask('bench.timeOfHeart()'));
+const shopPauses = await besideOrders(() => withShops.ask(`bench.longestPause('Shop 1000')`));
+const hearts = await besideOrders(() => withShops.ask('bench.timeOfHeart()'));
 await withShops.close();
 
 const withMap = await openPhone(pageOf('app'), 'shop-directory-in-store');
@@ -154,8 +153,8 @@ await withMap.frame.getByTestId('closeFavoritesIntro').click();
 await withMap.frame.getByRole('tab', { name: 'In-Store' }).click();
 await withMap.frame.getByText('in-store locations nearby').waitFor();
 const locations = JSON.stringify({ data: locationsOf(shops), included: shops });
-const replies = await besideOrders(3, () => withMap.ask(`bench.timeOfLocations(${locations})`));
-const dragPauses = await besideOrders(3, async () => {
+const replies = await besideOrders(() => withMap.ask(`bench.timeOfLocations(${locations})`));
+const dragPauses = await besideOrders(async () => {
   const { page, frame, ask } = withMap;
   const map = await frame.getByTestId('map').boundingBox();
   if (!map) throw new Error('There is no map.');
@@ -167,11 +166,11 @@ const dragPauses = await besideOrders(3, async () => {
   await page.mouse.up();
   return ask('stopWatching()');
 });
-const rowPauses = await besideOrders(2, () =>
+const rowPauses = await besideOrders(() =>
   withMap.ask(`bench.longestPause('No. 1000 Long Street', false)`),
 );
 await withMap.frame.getByRole('tab', { name: 'All Stores' }).click();
-const homePauses = await besideOrders(3, () => withMap.ask(`bench.longestPause('Kids')`));
+const homePauses = await besideOrders(() => withMap.ask(`bench.longestPause('Kids')`));
 
 await browser.close();
 await server.close();
