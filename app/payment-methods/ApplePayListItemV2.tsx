@@ -6,15 +6,13 @@ import { atoms, palette } from '../ui/theme/theme';
 import type { ApplePayListItemProps } from './ApplePayListItem';
 import { ApplePayMark } from './rows/marks';
 import { PreferredPill } from './rows/PreferredPill';
-import { markWidth, outlined, roundBottom, roundTop, row } from './rows/rowStyles';
+import { markWidth, outlined, roundBottom, row } from './rows/rowStyles';
 
 interface Props extends ApplePayListItemProps {
   /** The label is a pill. */
   isProfileScreensRedesignV1Enabled?: boolean;
   /** Shows the chevron. */
   profilePaymentMethods?: boolean;
-  /** No card stands above it. */
-  isAlone?: boolean;
 }
 
 const LABEL = 'cards.applePayListItem.preferredLabel';
@@ -28,21 +26,13 @@ export function ApplePayListItemV2({
   marginVertical = true,
   isProfileScreensRedesignV1Enabled: hasPill = false,
   profilePaymentMethods = false,
-  isAlone = false,
 }: Props) {
   const isLabelled = showPreferredLabel && selected;
   return (
     <TouchableOpacity
       accessibilityRole="radio"
       aria-checked={selected}
-      style={[
-        row,
-        outlined,
-        atoms.bw3,
-        roundBottom,
-        isAlone && roundTop,
-        marginVertical && atoms.mv1,
-      ]}
+      style={[row, outlined, atoms.bw3, roundBottom, marginVertical && atoms.mv1]}
       onPress={onPress}
     >
       <ApplePayMark width={markWidth} />

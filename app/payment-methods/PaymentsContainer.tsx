@@ -64,7 +64,7 @@ export function PaymentsContainer({
   const isOnNewCardTab = useSelector(cards.getNewCardTabSelected);
   const checksIssuer = useSelector(getCardIssuerCheckEnabled);
   const applePay = useApplePayOffer(showApplePayPayNow);
-  const { applePaySelected, selectApplePay, selectCard } = useChoice(cardToken, cardMethod);
+  const { applePaySelected, onSelectApplePay, handleSelectCard } = useChoice(cardToken, cardMethod);
   const [showsAll, setShowsAll] = useState(showAllCards || !cardToken);
   const [hasConfirmed, setHasConfirmed] = useState(false);
 
@@ -73,15 +73,18 @@ export function PaymentsContainer({
   const showsForm = isOnNewCardTab || !hasTabs;
   const isNewCard = isOnNewCardTab || !hasCards;
   const isBlocked = checksIssuer && !applePaySelected && !isCardAllowed;
-  const hasChanged = applePaySelected ? !isApplePayOrder : token !== cardToken;
-  const isDisabled =
-    !showsForm && (isBlocked || (buttonDisabledUntilSelectionChanges && !hasChanged));
+  const hasSelectionChanged = applePaySelected ? !isApplePayOrder : token !== cardToken;
+  const shouldButtonBeDisabled =
+    !showsForm && (isBlocked || (buttonDisabledUntilSelectionChanges && !hasSelectionChanged));
 
-  function confirm(isPayingWithApplePay: boolean) {
-    if (!isNewCard && selectedCard?.cvvRequired && !cardSecurityCode) {
-      dispatch(addCardError(t('payments.container.clientSideValidation')));
-      if (!isPayingWithApplePay) return;
-    }
+  function clientSideValidation() {
+    const lacksCode = !isNewCard && selectedCard?.cvvRequired && !cardSecurityCode;
+    if (lacksCode) dispatch(addCardError(t('payments.container.clientSideValidation')));
+    return !lacksCode;
+  }
+
+  function handleContinuePressed(isPayingWithApplePay: boolean) {
+    if (!clientSideValidation() && !isPayingWithApplePay) return;
     setHasConfirmed(true);
     const cardParams = isNewCard ? newCard : { token, cardSecurityCode };
     confirmAction({ cardParams, isNewCard, isPayingWithApplePay });
@@ -100,8 +103,8 @@ export function PaymentsContainer({
       testID="confirmPaymentButton"
       I18nId="payments.container.continue"
       style={showsForm ? atoms.mb3 : atoms.mv3}
-      disabled={isDisabled}
-      onPress={() => confirm(false)}
+      disabled={shouldButtonBeDisabled}
+      onPress={() => handleContinuePressed(false)}
     />
   );
 
@@ -121,11 +124,11 @@ export function PaymentsContainer({
         selectedToken={applePaySelected ? null : token}
         showsAll={showsAll}
         onShowAll={showAll}
-        onSelect={selectCard}
+        onSelect={handleSelectCard}
       />
       {(applePay.isUsable || isApplePayOrder) && (
         <>
-          <ApplePayListItem selectable selected={applePaySelected} onPress={selectApplePay} />
+          <ApplePayListItem selectable selected={applePaySelected} onPress={onSelectApplePay} />
           <LearnApplePayLink />
         </>
       )}
@@ -137,8 +140,8 @@ export function PaymentsContainer({
         <TLButton
           I18nId="payments.container.confirm"
           style={atoms.mv3}
-          disabled={isDisabled}
-          onPress={() => confirm(true)}
+          disabled={shouldButtonBeDisabled}
+          onPress={() => handleContinuePressed(true)}
         />
       ) : (
         canContinue && continueButton

@@ -42,7 +42,7 @@ export function useChoice(cardToken: string | null, cardMethod: string | null) {
 
   return {
     applePaySelected,
-    selectApplePay() {
+    onSelectApplePay() {
       // A sheet that was closed on another screen must not undo this choice.
       if (wasSheetRefused) dispatch(setApplePayCardAccepted(true));
       // With an empty wallet "Continue" pays with the store's choice: no card may stay there unmarked.
@@ -50,7 +50,7 @@ export function useChoice(cardToken: string | null, cardMethod: string | null) {
       setApplePaySelected(true);
       if (!applePaySelected) logChange('ApplePay');
     },
-    selectCard(token: string) {
+    handleSelectCard(token: string) {
       easeNextLayout();
       setApplePaySelected(false);
       dispatch(existingCardSelected(token));

@@ -25,7 +25,6 @@ export function PaymentListFooterV2({ selected, updatePreferredPaymentMethod }: 
           <ApplePayListItemV2
             showPreferredLabel
             profilePaymentMethods
-            isAlone={isEmpty}
             marginVertical={false}
             isProfileScreensRedesignV1Enabled={isRedesign}
             selected={selected}
