@@ -25,7 +25,6 @@ export { LogoutIconBlack } from './drawn/LogoutIconBlack';
 export { LoyaltyIcon } from './drawn/LoyaltyIcon';
 export { MedalIcon } from './drawn/MedalIcon';
 export { NewBarcodeIcon } from './drawn/NewBarcodeIcon';
-export { NotificationIcon } from './drawn/NotificationIcon';
 export { OrdersIconBlack } from './drawn/OrdersIconBlack';
 export { PasswordHideIcon } from './drawn/PasswordHideIcon';
 export { PasswordShowIcon } from './drawn/PasswordShowIcon';

@@ -6,7 +6,6 @@ import {
   HIWIcon,
   LoginSettingsIconBlack,
   LogoutIconBlack,
-  NotificationIcon,
   PaymentMethodsIconBlack,
   ProfileDetailsIcon,
   TLCardIcon,
@@ -16,6 +15,7 @@ import { TLListSeparator } from '../../ui/screens/TLListSeparator';
 import { TLText } from '../../ui/text/TLText';
 import { rounded } from '../../ui/theme/rounded';
 import { atoms } from '../../ui/theme/theme';
+import { NotificationIcon } from '../NotificationIcon';
 import { useProfileMenu } from '../tab/useProfileMenu';
 
 const row = (name: string, icon: ReactNode, action: () => void) => ({

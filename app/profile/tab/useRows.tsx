@@ -7,13 +7,13 @@ import {
   HIWIcon,
   LoginSettingsIconBlack,
   LogoutIconBlack,
-  NotificationIcon,
   PaymentMethodsIconBlack,
   ProfileDetailsIcon,
   TLCardIcon,
   TolVenarIcon,
 } from '../../icons/IconIndex';
 import { getAppIAV2Enabled } from '../../services/flags/store/selectors';
+import { NotificationIcon } from '../NotificationIcon';
 import { getReferralAmounts } from '../store/referralSelectors';
 import type { Row } from './ProfileRow';
 import { useProfileMenu } from './useProfileMenu';

@@ -32,6 +32,7 @@ export function KeypadPinEntry({
       <TLHeader
         headerStyle={[atoms[size], !smaller.length && oneLine]}
         subheader={subHeading}
+        subheaderStyle={atoms.mt1}
         isError={isError}
         onTextLayout={fit}
       >

@@ -5,6 +5,7 @@ import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest'
 import { layOut } from '../../../tests/layOut';
 import { startStore } from '../../../tests/startStore';
 import { FocusContext } from '../../base/navigation/contexts';
+import { setLocale } from '../../i18n/translator';
 import { setFlagDebugOverrideEnabled } from '../../services/flags/store/actions';
 import { TLCodeInput } from './TLCodeInput';
 import { TLPinCodeContainer } from './TLPinCodeContainer';
@@ -138,6 +139,14 @@ test('a PIN on the keypad: told once when it is full, deleted digit by digit', (
   expect(dots()).toBe(3);
   press('9');
   expect(onPinFilled).toHaveBeenLastCalledWith('1239');
+});
+
+test('the delete key deletes in French, too', () => {
+  setLocale('fr-CA');
+  onTestFinished(() => setLocale('en-AU'));
+  draw(<TLPinCodeContainer initialPin="123" />);
+  fireEvent.click(screen.getByRole('button', { name: 'Supprimer' }));
+  expect(dots()).toBe(2);
 });
 
 test('a PIN in boxes takes digits only and does not show them', () => {

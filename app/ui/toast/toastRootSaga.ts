@@ -1,4 +1,4 @@
-import { put, select, takeLeading } from 'typed-redux-saga';
+import { fork, put, select, takeLeading } from 'typed-redux-saga';
 import { guarded } from '../../base/workflows/guarded';
 import { getIsAuthenticated, getIsFetchingAuth } from '../../login/store/selectors';
 import { closeToast, openToast, QUEUE_TOAST, type showToastWithMoreOptions } from './store/actions';
@@ -10,4 +10,8 @@ function* admitToast(request: ReturnType<typeof showToastWithMoreOptions>) {
   yield* put(isAuthenticated && !isFetchingAuth ? openToast(request) : closeToast());
 }
 
-export const toastRootSaga = guarded(takeLeading, QUEUE_TOAST, admitToast);
+const watchQueueToast = guarded(takeLeading, QUEUE_TOAST, admitToast);
+
+export function* toastRootSaga(): Generator {
+  yield* fork(watchQueueToast);
+}

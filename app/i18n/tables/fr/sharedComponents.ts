@@ -35,7 +35,7 @@ export const sharedComponents = {
     placeholderV2: 'Numéro de cellulaire',
   },
   numericKeypad: {
-    delete: 'Effacer',
+    delete: 'Supprimer',
   },
   passwordStrength: {
     good: 'Bon',
