@@ -4,6 +4,7 @@ import { drawApp } from '../../tests/drawApp';
 import { HAS_SHOWN_LOCATION_PERMISSIONS_PROMPT } from '../base/constants/storageKeys';
 import { NavigationService } from '../base/navigation/NavigationService';
 import { NAVIGATE } from '../base/navigation/records';
+import { setLocale } from '../i18n/translator';
 import { phonePart } from '../platform/phonePart';
 import { barWidthOf } from './pre-approval/barWidthOf';
 import { screens } from './screens';
@@ -37,7 +38,10 @@ function openTab(cards: object[], ...before: { type: string }[]) {
   return app;
 }
 
-beforeEach(() => events.set([]));
+beforeEach(() => {
+  events.set([]);
+  setLocale('en-AU');
+});
 
 test.each([
   [16, 1.3995],
@@ -91,9 +95,11 @@ test.each([
 });
 
 test('an empty security code is refused, a short one is sent', () => {
-  const app = openTab([visa], actions.createPreApproval('CREDIT_CARD', 'BARCODE'), {
+  const summary = { type: actions.CREATE_PRE_APPROVAL_SUMMARY_SUCCESS, data: { id: 's1' } };
+  const app = openTab([visa], summary, actions.createPreApproval('CREDIT_CARD', 'BARCODE'), {
     type: 'CVV_REQUEST',
   });
+  screen.getByText('Loading...');
   press('Continue');
   expect(phonePart('alert').shown.get().at(-1)?.title).toBe('CVV required');
   fireEvent.change(screen.getByLabelText('code input'), { target: { value: '12' } });
@@ -141,9 +147,11 @@ test.each([
 });
 
 test.each([
-  ['12.', '$3.00'],
-  ['1.2.3', '...'],
-])('the calculator splits %s', (value, share) => {
+  ['12.', 'en-AU', '$3.00'],
+  ['1.2.3', 'en-AU', '...'],
+  ['12,40', 'fr-CA', '$3.10'],
+])('the calculator splits %s in %s', (value, locale, share) => {
+  setLocale(locale);
   open('paymentCalculatorModal', { repaymentContract });
   fireEvent.change(screen.getByLabelText('purchaseAmount'), { target: { value } });
   expect(screen.getAllByText(share)).toHaveLength(4);

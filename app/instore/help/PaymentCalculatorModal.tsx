@@ -3,9 +3,9 @@ import { Pressable, ScrollView } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { ScreenProps } from '../../base/navigation/table';
 import { isAndroid } from '../../base/platformHelpers';
-import { t } from '../../i18n/translator';
+import { currentLocale, t } from '../../i18n/translator';
 import { getCountryCode } from '../../profile/store/consumerSelectors';
-import { getCurrencySymbol } from '../../ui/format/money';
+import { getCurrencySymbol, getDecimalSeparatorForLocale } from '../../ui/format/money';
 import { TLInput, type TLInputHandle } from '../../ui/inputs/TLInput';
 import { TLDottedLine } from '../../ui/layout/TLDottedLine';
 import { TLPaymentDateListHorizontal } from '../../ui/payments/TLPaymentDateListHorizontal';
@@ -31,6 +31,12 @@ declare global {
 
 const unknownAmounts = ['...', '...', '...', '...'];
 
+/** 0 for what is no number. */
+function read(typed: string) {
+  const amount = Number(typed.replace(getDecimalSeparatorForLocale(currentLocale()), '.'));
+  return Number.isFinite(amount) ? amount : 0;
+}
+
 /** Splits an amount that the consumer types into the four instalments. */
 export function PaymentCalculatorModal({
   repaymentContract,
@@ -40,7 +46,7 @@ export function PaymentCalculatorModal({
   const field = useRef<TLInputHandle>(null);
   const focusing = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [typed, setTyped] = useState('');
-  const amount = Number.isFinite(Number(typed)) ? Number(typed) : 0;
+  const amount = read(typed);
 
   useEffect(() => {
     focusing.current = setTimeout(() => field.current?.focus(), 100);

@@ -63,7 +63,7 @@ export const preApprovals = {
       default: 'Your code has expired',
       used: 'Your code has been used',
     },
-    loading: 'Checking how much you can spend...',
+    loading: 'Loading...',
   },
   inStoreHiw: {
     continue: 'Got it',

@@ -57,7 +57,7 @@ export const preApprovals = {
       default: 'Votre code a expiré',
       used: 'Votre code a été utilisé',
     },
-    loading: 'Vérification du montant disponible...',
+    loading: 'Chargement...',
   },
   inStoreHiw: {
     continue: 'Compris',
