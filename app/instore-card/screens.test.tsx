@@ -3,6 +3,7 @@ import { expect, test, vi } from 'vitest';
 import type { Phone } from '../../phone/phone';
 import { drawApp } from '../../tests/drawApp';
 import { goTo } from '../../tests/goTo';
+import { NavigationService } from '../base/navigation/NavigationService';
 import type { RouteParams } from '../base/navigation/records';
 import * as instore from '../instore/store/actions';
 import { ORDER_REFUND_ADVICE_SUCCESS } from '../orders/store/actions';
@@ -157,11 +158,17 @@ test('a return tells the service once, before the wallet opens, and ends at the 
     'order-refund-advice',
   ]);
   press('Refund to Tolvenar Card');
+  act(() => void goTo('splashScreen')); // an iPhone's cover, while the wallet is in front
+  act(() => void NavigationService.goBack());
   app.dispatch({ type: ORDER_REFUND_ADVICE_SUCCESS });
   press('Refund to Tolvenar Card');
   expect(app.types().filter((type) => /ADVICE_REQUEST|WALLET/.test(type))).toEqual([
     'ORDER_REFUND_ADVICE_REQUEST',
     card.SHOW_WALLET_TO_PAY_IN_STORE,
+  ]);
+  expect(app.sent('LOG_TOLVENAR_CARD_EVENT').map(({ eventName }) => eventName)).toEqual([
+    'Started Return Purchase',
+    'Finished Return Purchase',
   ]);
   fireEvent.click(await screen.findByTestId('closeBtn'));
   expect(app.route()).toMatchObject({ routeName: 'orderMain', params: { orderId: '7' } });

@@ -7,6 +7,7 @@ import { goTo } from '../../tests/goTo';
 import { startOwnService } from '../../tests/startOwnService';
 import { NavigationService } from '../base/navigation/NavigationService';
 import { phonePart } from '../platform/phonePart';
+import { appDidEnterBackground, appDidEnterForeground } from '../services/device/store/actions';
 import type { MenuAction } from './browser/InAppBrowserBottomSheet';
 import { PellixField } from './model/PellixField';
 
@@ -177,6 +178,19 @@ test('a checkout that comes after the amount screen was closed opens nothing', a
   app.press('Close button');
   await release('');
   expect(app.route().routeName).toBe('ghostCardBrowser');
+});
+
+test('a portal that opens while an iPhone covers the app still leads back to the amount', async () => {
+  const app = await visit();
+  await app.askForAmount();
+  await hold('');
+  app.press('Continue');
+  app.dispatch(appDidEnterBackground());
+  await release('');
+  await app.arrivalAt('portalRedirectWebView');
+  app.dispatch(appDidEnterForeground());
+  await playPage().asks(String(app.route().params?.redirectCancelUrl));
+  expect(app.route().routeName).toBe('ghostCardPurchaseAmountScreen');
 });
 
 test('the portal ends only at the redirect address itself, and its card outlasts the token', async () => {

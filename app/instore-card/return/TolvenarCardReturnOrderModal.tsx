@@ -33,9 +33,12 @@ export function TolvenarCardReturnOrderModal({
   const token = useSelector(getTolvenarCardToken);
   const sendsAdvice = useSelector(getOrderRefundAdviceEnabled);
   const isBusy = useIsLoading([GET_TOLVENAR_CARD_REQUEST, ORDER_REFUND_ADVICE_REQUEST]);
-  const log = useCardEvents('Started Return Purchase');
+  const log = useCardEvents();
   const [wasPressed, setWasPressed] = useState(false);
   const [returnStarted, setReturnStarted] = useState(false);
+
+  // Once: the wallet brings the consumer back here.
+  useEffect(() => log('Started Return Purchase'), [log]);
 
   useEffect(() => {
     if (!token) dispatch(getTolvenarCard());

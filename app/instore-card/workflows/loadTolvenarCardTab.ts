@@ -97,10 +97,10 @@ export function* watchLoadTolvenarCardTab(): Generator {
   let loader: Task | undefined;
   for (;;) {
     const action = yield* take<Action>([LOAD_TOLVENAR_CARD_TAB, ...endsLoad]);
+    // Of two loads the second would walk past the tutorial that the first has just opened.
+    if (loader) yield* cancel(loader);
     if (action.type === LOAD_TOLVENAR_CARD_TAB) {
       loader = yield* fork(guard(untilSignOut(doLoadTolvenarCardTab)), action);
-    } else if (loader) {
-      yield* cancel(loader);
     }
   }
 }

@@ -66,6 +66,18 @@ describe('the tab', () => {
     await app.service.release();
   });
 
+  test('shows the tutorial also to who was away for a moment and finds the spinner still there', async () => {
+    await signIn();
+    await app.service.hold(GET);
+    const loading = loadTab();
+    dispatch(card.loadTolvenarCardTab());
+    await until(async () => expect(await app.asked(GET)).toHaveLength(1));
+    await app.service.release();
+    await loading;
+    await pass(1);
+    expect(route()).toBe('tolvenarCardTutorial');
+  });
+
   test('does not pull back who has changed to another tab', async () => {
     await signIn();
     dispatch(card.loadTolvenarCardTab());

@@ -17,11 +17,11 @@ export function CardReadyToast({
   merchantName: string;
   amount?: string;
 }) {
-  const [show, setShow] = useState(true);
+  const [showSuccessToast, setShowSuccessToast] = useState(true);
   const countryCode = useSelector(getCountryCode);
   const group = useSelector(getGhostCardCopyGroup);
   return (
-    <TLSuperToast show={show} autoClose onClosePress={() => setShow(false)}>
+    <TLSuperToast show={showSuccessToast} autoClose onClosePress={() => setShowSuccessToast(false)}>
       <View accessibilityRole="alert" style={[atoms.ph4, atoms.pb4]}>
         {amount ? (
           <>

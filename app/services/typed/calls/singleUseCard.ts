@@ -99,15 +99,18 @@ export type VirtualCard = z.output<typeof virtualCardSchema>;
 
 export const suggestedAmountSchema = z.object({ suggestedCheckoutAmount: moneySchema });
 
+const createErrorResponseSchema = (status: number) =>
+  z.object({
+    errorCode: z.string(),
+    errorId: z.string(),
+    message: z.string(),
+    httpStatusCode: z.literal(status),
+  });
+
 const failure = (name: string, status: number, errorCode: string, message: string) =>
   createScenario({
     name,
-    schema: z.object({
-      errorCode: z.string(),
-      errorId: z.string(),
-      message: z.string(),
-      httpStatusCode: z.literal(status),
-    }),
+    schema: createErrorResponseSchema(status),
     response: {
       status,
       body: { errorCode, errorId: 'c1a5e6f0', message, httpStatusCode: status },
