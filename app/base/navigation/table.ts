@@ -58,6 +58,8 @@ export interface RouteEntry<O = StackOptions> {
   /** The screen gets the route's parameters as inputs, below the store's inputs of the same name. */
   hasParamInputs?: boolean;
   initialParams?: RouteParams;
+  /** Nobody comes back to it: what opens above takes its place. */
+  givesWay?: boolean;
   options?: Options<O>;
 }
 

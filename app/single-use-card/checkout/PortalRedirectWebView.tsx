@@ -1,7 +1,5 @@
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
-import { NavigationService } from '../../base/navigation/NavigationService';
-import { toRouteNamed } from '../../base/navigation/navigationActions';
 import type { ScreenProps } from '../../base/navigation/table';
 import { t } from '../../i18n/translator';
 import { showAlert } from '../../platform/alert';
@@ -56,12 +54,6 @@ export function PortalRedirectWebView({
   const view = useRef<WebViewHandle>(null);
   const [uri, setUri] = useState(redirectCheckoutUrl);
 
-  /** Not one step back: opened while an iPhone covered the app, the portal has that cover beneath it. */
-  function returnToAmount() {
-    if (navigation.isOpen())
-      NavigationService.dispatch(toRouteNamed('ghostCardPurchaseAmountScreen'));
-  }
-
   function mayLoad({ url, isTopFrame }: PageRequest) {
     const isApproved = isTopFrame && url.startsWith(redirectConfirmUrl);
     const isCancelled = isTopFrame && url.startsWith(redirectCancelUrl);
@@ -70,14 +62,14 @@ export function PortalRedirectWebView({
       const tokens = { token, singleUseCardToken, ppaConfirmToken };
       navigation.navigate('ghostCardConfirmCheckout', { amount, tokens });
     }
-    if (isCancelled) returnToAmount();
+    if (isCancelled) navigation.goBack();
     return !isApproved && !isCancelled;
   }
 
   function askWhatNext() {
     const text = (name: string) => t(`ghostCard.portalRedirectWebView.${name}`);
     showAlert(text('errorTitle'), text('errorMessage'), [
-      { text: text('cancel'), style: 'destructive', onPress: returnToAmount },
+      { text: text('cancel'), style: 'destructive', onPress: () => navigation.goBack() },
       { text: text('retry'), onPress: () => view.current?.reload() },
     ]);
   }

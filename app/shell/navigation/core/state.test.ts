@@ -203,3 +203,8 @@ test('what changes nothing gives the same state', () => {
   const opened = goTo('orderMain');
   expect(change(rootStack, opened, recordTo('orderMain'))).toBe(opened);
 });
+
+test('what opens while an iPhone covers the app leads back to what was covered', () => {
+  const opened = after(goTo('refundDetails'), recordTo('splashScreen'), recordTo('countrySearch'));
+  expect(show(after(opened, back()))).toBe(show(goTo('refundDetails')));
+});

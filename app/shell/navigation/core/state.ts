@@ -146,7 +146,8 @@ function bringToFront<L extends Level>(
 ): L {
   if (at >= 0 && at === level.index && level.routes[at] === route) return level;
   if (table.kind === 'tabs') return { ...level, index: at, routes: put(level.routes, at, route) };
-  const below = table.kind === 'stack' ? level.routes.slice(0, at < 0 ? undefined : at) : [];
+  const standing = table.kind === 'stack' ? level.routes.slice(0, at < 0 ? undefined : at) : [];
+  const below = standing.filter(({ routeName }) => !entryOf(table, routeName)?.givesWay);
   return { ...level, index: below.length, routes: [...below, route] };
 }
 

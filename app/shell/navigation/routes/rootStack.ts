@@ -134,7 +134,7 @@ export const rootStack = {
     { name: 'ghostCardCancelScreen', hasParamInputs: true, options: noSwipeBack },
     { name: 'ghostCardPurchaseAmountScreen', hasParamInputs: true, options: noSwipeBack },
     { name: 'orderAmountPendingBottomSheet', hasParamInputs: true, options: fadingSheet },
-    { name: 'splashScreen' },
+    { name: 'splashScreen', givesWay: true },
     { name: 'cardScan', options: cardScanHeader },
     { name: 'cardScanResult' },
     {
