@@ -114,6 +114,12 @@ test('on Android the heart follows a single-page site, and the back key leads ba
   await heartIs(true);
   await phone.panel.back();
   await shows('New this season');
+
+  // Another site takes the place of the first page: there is still none before it.
+  await site.locator('body').evaluate(() => {
+    location.replace(location.href.replace('lumen-home', 'otter-pine'));
+  });
+  await phone.sees(/^otter-pine\.example$/);
   await phone.panel.back();
   await phone.app.locator('iframe').waitFor({ state: 'detached' });
   await tile.waitFor();

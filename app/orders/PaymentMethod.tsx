@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { isIOS } from '../base/platformHelpers';
+import { longExpiry } from '../ui/format/expiry';
 import { sentenceCase } from '../ui/format/textCase';
 import { cardBrandImages } from '../ui/payments/cardBrandImages';
 import { TLApplePayButtonManager } from '../ui/payments/TLApplePayButtonManager';
@@ -37,13 +38,10 @@ export function PaymentMethod({ card }: { card?: OrderPayment }) {
       {!isBankAccount && <BrandImage size={45} />}
       <TLText style={[atoms.f6, atoms.b]}>•••• {truncatedNumber}</TLText>
       {!isBankAccount && expiry && (
-        <TLText style={[atoms.f6, atoms.gray40]}>{monthAndYear(expiry)}</TLText>
+        <TLText style={[atoms.f6, atoms.gray40]}>{longExpiry(expiry)}</TLText>
       )}
     </View>
   );
 }
-
-/** "03/2027" of "2027-03". */
-const monthAndYear = (expiry: string) => `${expiry.slice(5, 7)}/${expiry.slice(0, 4)}`;
 
 const line = [atoms.flx_row, atoms.aic, { columnGap: 8 }];

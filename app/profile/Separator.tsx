@@ -1,5 +1,5 @@
 import { View } from 'react-native';
 import { atoms } from '../ui/theme/theme';
 
-/** Between two `ProfileRow`s. */
+/** Between two `PlainProfileRow`s. */
 export const Separator = () => <View style={[atoms.bb, atoms.b__strokeGray, atoms.mh4]} />;

@@ -8,17 +8,19 @@ function linkTo(view) {
     view.postMessage({ from: 'webViewPage', url: location.href, ...message }, '*');
   const withoutHash = (address) => address.replace(/#.*/, '');
 
-  function show(isSamePage) {
+  function show(isSamePage, isNewEntry) {
     const { canGoBack = false, canGoForward = false, currentEntry } = window.navigation ?? {};
-    tell({ type: 'shows', isSamePage, entry: currentEntry?.key, canGoBack, canGoForward });
+    const entry = currentEntry?.key;
+    tell({ type: 'shows', isSamePage, isNewEntry, entry, canGoBack, canGoForward });
   }
-  window.addEventListener('pageshow', () => show(false));
-  window.addEventListener('popstate', () => show(true));
+  const wasPushed = () => window.navigation?.activation?.navigationType === 'push';
+  window.addEventListener('pageshow', () => show(false, wasPushed()));
+  window.addEventListener('popstate', () => show(true, false));
   for (const name of ['pushState', 'replaceState']) {
     const move = history[name].bind(history);
     history[name] = (...given) => {
       move(...given);
-      show(true);
+      show(true, name === 'pushState');
     };
   }
 

@@ -6,11 +6,11 @@ import { showAlert } from '../../platform/alert';
 import { removeItems, setItem } from '../../platform/storage';
 import { clearFlagDebugOverrides } from '../../services/flags/store/actions';
 import { getDebugFeatureFlags } from '../../services/flags/store/selectors';
-import { TLInput } from '../../ui/inputs/TLInput';
 import { TLContainer } from '../../ui/layout/TLContainer';
 import { longList } from '../../ui/lists/longList';
 import { atoms } from '../../ui/theme/theme';
 import { MenuButton } from '../menu/MenuButton';
+import { MenuField } from '../menu/MenuField';
 import { sortFlags } from '../sortFlags';
 import { FlagRow } from './FlagRow';
 
@@ -44,13 +44,10 @@ export function FeatureFlagDebugScreen() {
   return (
     <View style={atoms.flx_i}>
       <TLContainer style={atoms.pv2}>
-        <TLInput
+        <MenuField
           autoFocus
-          standardPlaceholder
           placeholder="Type FF name to search"
-          autoCapitalize="none"
           value={searchValue}
-          style={atoms.f5}
           onChangeText={setSearchValue}
         />
         <MenuButton onPress={persist}>Persist all overrides</MenuButton>

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { openLinkingURLWithFlags } from '../../services/links/openLinkingURL';
 import { TLCheckbox } from '../../ui/choice/TLCheckbox';
-import { TLInput } from '../../ui/inputs/TLInput';
 import { TLText } from '../../ui/text/TLText';
 import { atoms } from '../../ui/theme/theme';
 import { MenuButton } from './MenuButton';
+import { MenuField } from './MenuField';
 
 export function InAppBrowserTestingMenu() {
   const [url, setUrl] = useState('');
@@ -24,14 +24,7 @@ export function InAppBrowserTestingMenu() {
       <TLText style={[atoms.f6, atoms.b]}>
         Open link in the In App Browser - must include protocol (https://)
       </TLText>
-      <TLInput
-        standardPlaceholder
-        placeholder="URL"
-        autoCapitalize="none"
-        value={url}
-        style={atoms.f5}
-        onChangeText={setUrl}
-      />
+      <MenuField placeholder="URL" value={url} onChangeText={setUrl} />
       <TLCheckbox
         selected={isShopMode}
         containerStyle={atoms.mv2}

@@ -2,12 +2,12 @@ import { useEffect, useState } from 'react';
 import { FlatList } from 'react-native';
 import { showAlert } from '../../platform/alert';
 import { type StoredDocument, watchCollection } from '../../platform/documents';
-import { TLInput } from '../../ui/inputs/TLInput';
 import { TLSeparator } from '../../ui/layout/TLSeparator';
 import { longList } from '../../ui/lists/longList';
 import { TLLoadingContainer } from '../../ui/screens/TLLoadingContainer';
 import { TLText } from '../../ui/text/TLText';
 import { atoms } from '../../ui/theme/theme';
+import { MenuField } from '../menu/MenuField';
 import { useRunningUpdate } from '../useRunningUpdate';
 import { PullRequestRow } from './PullRequestRow';
 import { findPullRequests } from './pullRequests';
@@ -21,14 +21,7 @@ export function CodepushScreen() {
     <TLLoadingContainer isLoading={!documents} style={atoms.pb0}>
       <TLText style={[atoms.f3, atoms.b]}>Pull Requests</TLText>
       <TLText style={[atoms.f7, atoms.mb2]}>Awesomeness powered by Codepush</TLText>
-      <TLInput
-        standardPlaceholder
-        placeholder="Search"
-        autoCapitalize="none"
-        value={search}
-        style={atoms.f5}
-        onChangeText={setSearch}
-      />
+      <MenuField placeholder="Search" value={search} onChangeText={setSearch} />
       <FlatList
         {...longList}
         data={findPullRequests(documents ?? [], search)}

@@ -5,13 +5,13 @@ import { t } from '../../i18n/translator';
 import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
 import type { WishlistRecord } from '../../services/typed/calls/wishlists';
 import { LoadingBody } from '../../ui/screens/LoadingBody';
+import { sheetBody } from '../../ui/sheets/sheetBody';
 import { TLBottomSheet } from '../../ui/sheets/TLBottomSheet';
 import type { SheetHandle } from '../../ui/sheets/useSheet';
 import { atoms } from '../../ui/theme/theme';
 import { CreateWishlistButton } from '../favourites-screen/CreateWishlistButton';
 import { FavoriteProductWishlists } from '../favourites-screen/FavoriteProductWishlists';
 import { moveToWishlist, type WishedProduct } from './moveToWishlist';
-import { sheetBody } from './sheetBody';
 
 declare global {
   interface RouteParameters {

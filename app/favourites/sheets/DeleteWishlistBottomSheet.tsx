@@ -7,6 +7,7 @@ import type { ScreenProps } from '../../base/navigation/table';
 import { currentLocale, t } from '../../i18n/translator';
 import { mobileApiProxyClient } from '../../services/typed/mobileApiProxyClient';
 import { TLButton } from '../../ui/buttons/TLButton';
+import { sheetBody } from '../../ui/sheets/sheetBody';
 import { TLBottomSheet } from '../../ui/sheets/TLBottomSheet';
 import type { SheetHandle } from '../../ui/sheets/useSheet';
 import { queueSnackBar } from '../../ui/snackBar/store/actions';
@@ -14,7 +15,6 @@ import { TLText } from '../../ui/text/TLText';
 import { rounded } from '../../ui/theme/rounded';
 import { atoms } from '../../ui/theme/theme';
 import { watchConsumer } from '../watchConsumer';
-import { sheetBody } from './sheetBody';
 
 declare global {
   interface RouteParameters {

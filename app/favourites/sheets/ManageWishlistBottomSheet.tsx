@@ -4,12 +4,12 @@ import type { ScreenProps } from '../../base/navigation/table';
 import { t } from '../../i18n/translator';
 import { TLButton } from '../../ui/buttons/TLButton';
 import { TLSeparator } from '../../ui/layout/TLSeparator';
+import { sheetBody } from '../../ui/sheets/sheetBody';
 import { TLBottomSheet } from '../../ui/sheets/TLBottomSheet';
 import type { SheetHandle } from '../../ui/sheets/useSheet';
 import { TLText } from '../../ui/text/TLText';
 import { rounded } from '../../ui/theme/rounded';
 import { atoms } from '../../ui/theme/theme';
-import { sheetBody } from './sheetBody';
 
 declare global {
   interface RouteParameters {

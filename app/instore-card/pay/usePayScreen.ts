@@ -20,7 +20,6 @@ import { useIsLoading } from '../../services/loading/isLoading';
 import { useToast } from '../../ui/toast/useToast';
 import { shouldShowInStoreToolTip, showWatchToast } from '../store/actions';
 import { getIsTolvenarCardAdded, getShowWatchToast } from '../store/selectors';
-
 import { summaryFlows, useClearErrorWithFocus, useOffer } from './useOffer';
 import { useViewedPreApproval } from './useViewedPreApproval';
 

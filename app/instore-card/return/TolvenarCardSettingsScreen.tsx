@@ -7,7 +7,7 @@ import { PaymentMethodsIcon } from '../../icons/drawn/PaymentMethodsIcon';
 import { ReturnsIcon } from '../../icons/drawn/ReturnsIcon';
 import { listOrders } from '../../orders/store/actions';
 import { getHasOrders } from '../../orders/store/selectors';
-import { ProfileRow } from '../../profile/ProfileRow';
+import { PlainProfileRow } from '../../profile/PlainProfileRow';
 import { Separator } from '../../profile/Separator';
 import { useIsLoading } from '../../services/loading/isLoading';
 import { TLLoadingContainer } from '../../ui/screens/TLLoadingContainer';
@@ -39,14 +39,14 @@ export function TolvenarCardSettingsScreen({ navigation }: ScreenProps) {
       header={<TLTitleText semibold I18nId={`${texts}.header`} style={atoms.pa4} />}
     >
       {canReturn && (
-        <ProfileRow
+        <PlainProfileRow
           name={t(`${texts}.returnOrder`)}
           icon={<ReturnsIcon />}
           onPress={() => navigation.dispatch(showPurchaseReturnModal())}
         />
       )}
       {!hasCard && (
-        <ProfileRow
+        <PlainProfileRow
           name={t(`${texts}.setupCard`)}
           icon={<PaymentMethodsIcon />}
           onPress={() => navigation.navigate('walletTab')}

@@ -10,6 +10,7 @@ import { display, type Orientation } from '../../platform/display';
 import { useIsLoading } from '../../services/loading/isLoading';
 import { TLCountdownTimer } from '../../ui/progress/TLCountdownTimer';
 import { TLLoadingLogo } from '../../ui/screens/TLLoadingLogo';
+import { sheetBody } from '../../ui/sheets/sheetBody';
 import { TLBottomSheet } from '../../ui/sheets/TLBottomSheet';
 import { TLText } from '../../ui/text/TLText';
 import { atomSizes, atoms } from '../../ui/theme/theme';
@@ -81,10 +82,10 @@ export function BarcodeBottomSheet() {
           </View>
         </View>
       ) : (
-        <View style={[atoms.ph3, { paddingBottom: 24 + device.insets.bottom }]}>
+        <View style={sheetBody}>
           <BarcodeBox barcode={shown} layout={portrait} />
           <TLText
-            style={[atoms.f6, atoms.tc, atoms.gray40, atoms.mt3]}
+            style={[atoms.f6, atoms.tc, atoms.gray40, atoms.mt3, atoms.mb2]}
             I18nId={`${TEXTS}.footer`}
           />
         </View>

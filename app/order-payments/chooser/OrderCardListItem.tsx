@@ -3,6 +3,7 @@ import type { ListedCard } from '../../payment-methods/store/records';
 import { dismissKeyboard } from '../../platform/keyboard';
 import { securityCodeLengthOf } from '../../ui/cards/paymentCardFormat';
 import { TLCodeInput } from '../../ui/codes/TLCodeInput';
+import { longExpiry } from '../../ui/format/expiry';
 import { cardBrandImages } from '../../ui/payments/cardBrandImages';
 import { TLApplePayButtonManager } from '../../ui/payments/TLApplePayButtonManager';
 import { TLText } from '../../ui/text/TLText';
@@ -51,7 +52,7 @@ export function OrderCardListItem({
         <TLText style={[atoms.f5, !isValid && atoms.gray60]}>•••• {truncatedNumber}</TLText>
         {Boolean(expiry) && (
           <TLText style={[atoms.f7, isValid ? atoms.gray40 : atoms.gray60]}>
-            {expiry.slice(5, 7)}/{expiry.slice(0, 4)}
+            {longExpiry(expiry)}
           </TLText>
         )}
       </MethodRow>

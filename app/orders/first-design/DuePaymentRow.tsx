@@ -9,7 +9,7 @@ import { AccentBar } from './AccentBar';
 import { CHEVRON_WIDTH, ExpandableRowFrame } from './ExpandableRowFrame';
 import { InstalmentLabel } from './InstalmentLabel';
 import type { PaymentRow } from './PaymentRow';
-import { PayNowPill } from './PayNowPill';
+import { PayNowBadge } from './PayNowBadge';
 
 /** The instalment due next. */
 export function DuePaymentRow({ schedule, isDownPayment, ...row }: PaymentRow) {
@@ -34,7 +34,7 @@ export function DuePaymentRow({ schedule, isDownPayment, ...row }: PaymentRow) {
           onPress={selectPayment}
           style={payButton}
         >
-          <PayNowPill moneyObj={schedule.summary.owed} />
+          <PayNowBadge moneyObj={schedule.summary.owed} />
         </TouchableOpacity>
       }
     >

@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 import { TLRadioButton } from '../../ui/choice/TLRadioButton';
+import { shortExpiry } from '../../ui/format/expiry';
 import { TLText } from '../../ui/text/TLText';
 import { atoms } from '../../ui/theme/theme';
 import { AmexNotice } from '../rows/AmexNotice';
 import { DeletableRow } from '../rows/DeletableRow';
-import { shortExpiry } from '../rows/expiry';
 import { CardMark } from '../rows/marks';
 import type { ListedCard } from '../store/records';
 

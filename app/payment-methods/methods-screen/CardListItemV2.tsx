@@ -1,10 +1,10 @@
 import { TouchableOpacity, View } from 'react-native';
 import { isIOS } from '../../base/platformHelpers';
 import { ChevronIconThin } from '../../icons/free/ChevronIconThin';
+import { shortExpiry } from '../../ui/format/expiry';
 import { TLText } from '../../ui/text/TLText';
 import { atoms, palette } from '../../ui/theme/theme';
 import { AmexNotice } from '../rows/AmexNotice';
-import { shortExpiry } from '../rows/expiry';
 import { CardMark } from '../rows/marks';
 import { PreferredPill } from '../rows/PreferredPill';
 import { markWidth, outlined, roundBottom, roundTop, row } from '../rows/rowStyles';

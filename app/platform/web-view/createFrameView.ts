@@ -100,14 +100,16 @@ export function createFrameView({ props, frame, draw }: Owner) {
   }
 
   function arrive(page: Extract<FrameMessage, { type: 'shows' }>) {
-    const { url, entry = url, isSamePage } = page;
+    const { url, entry = url, isSamePage, isNewEntry } = page;
     // A form or a redirect leads on without asking.
-    if (!isAllowed(url)) return turnAway(page.canGoBack || place >= 0);
+    if (!isAllowed(url)) return turnAway(isNewEntry);
     address = url;
     loaded = url;
     retry = undefined;
     isLeaving = false;
-    if (!entries.includes(entry)) entries = [...entries.slice(0, place + 1), entry];
+    if (!entries.includes(entry)) {
+      entries = [...entries.slice(0, isNewEntry ? place + 1 : place), entry];
+    }
     place = entries.indexOf(entry);
     tell({
       canGoBack: page.canGoBack || (page.entry !== undefined && place > 0),
@@ -123,24 +125,24 @@ export function createFrameView({ props, frame, draw }: Owner) {
     finish();
   }
 
-  function turnAway(hasPageBefore: boolean) {
-    const element = frame();
-    if (hasPageBefore) history.back();
-    else if (element) element.src = 'about:blank';
+  // The frame's moves are the last ones in the window's own history. One step too many would take the app away.
+  function turnAway(isNewEntry: boolean) {
+    if (isNewEntry) return history.back();
+    replacePage('about:blank');
+    tell({ canGoBack: false, loading: false });
   }
 
-  function reloadFrame(url: string) {
+  function replacePage(url: string) {
     // With its hash the same address would only scroll.
     frame()?.contentWindow?.location.replace(toLocal(url).replace(/#.*/, ''));
   }
 
-  // The frame's moves are the last ones in the window's own history. One step too many would take the app away.
   const handle: WebViewHandle = {
     goBack() {
       if (!state.canGoBack) return;
       clearInterval(slowness);
       const before = retry && loaded;
-      if (before) return load(before, () => reloadFrame(before));
+      if (before) return load(before, () => replacePage(before));
       history.back();
       tell({ canGoBack: false, canGoForward: true, loading: true });
     },
@@ -151,7 +153,7 @@ export function createFrameView({ props, frame, draw }: Owner) {
     },
     reload() {
       if (retry) retry();
-      else if (frame() && address) load(loaded ?? address, () => reloadFrame(address));
+      else if (frame() && address) load(loaded ?? address, () => replacePage(address));
     },
     injectJavaScript: (script, origin) =>
       order({ type: 'run', script }, origin === undefined ? '*' : (localOriginOf(origin) ?? '/')),

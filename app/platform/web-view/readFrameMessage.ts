@@ -8,6 +8,8 @@ export type FrameMessage = { url: string } & (
       type: 'shows';
       /** It moved by its own history, without a load. */
       isSamePage: boolean;
+      /** It lies behind the page before in the history, and did not take its place. */
+      isNewEntry: boolean;
       /** Names its place in the history, where the browser knows of that. */
       entry?: string;
       canGoBack: boolean;
@@ -27,6 +29,7 @@ export function readFrameMessage(data: unknown): FrameMessage | undefined {
     url,
     entry: typeof entry === 'string' ? entry : undefined,
     isSamePage: told.isSamePage === true,
+    isNewEntry: told.isNewEntry === true,
     canGoBack: told.canGoBack === true,
     canGoForward: told.canGoForward === true,
   };

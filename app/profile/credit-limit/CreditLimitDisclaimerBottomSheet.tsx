@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { t } from '../../i18n/translator';
-import { device } from '../../platform/device';
 import { showHelpCenter } from '../../services/helpdesk/actions';
 import { TLDottedLine } from '../../ui/layout/TLDottedLine';
+import { sheetBody } from '../../ui/sheets/sheetBody';
 import { TLBottomSheet } from '../../ui/sheets/TLBottomSheet';
 import { TLBlueLink } from '../../ui/text/TLBlueLink';
 import { TLText } from '../../ui/text/TLText';
@@ -20,7 +20,7 @@ export function CreditLimitDisclaimerBottomSheet() {
 
   return (
     <TLBottomSheet hidePill showCloseButton title={textByCountry('title')}>
-      <View style={[atoms.ph3, { paddingBottom: device.insets.bottom + 24 }]}>
+      <View style={sheetBody}>
         <TLText style={atoms.f5}>{text(isUS ? 'text-new-US' : 'text')}</TLText>
         <TLDottedLine style={atoms.mv3} />
         <TLText style={[atoms.f5, atoms.b]}>{text('howReasonsTitle')}</TLText>
@@ -31,7 +31,7 @@ export function CreditLimitDisclaimerBottomSheet() {
             <TLText style={[atoms.f5, atoms.flx_i]}>{reason}</TLText>
           </View>
         ))}
-        <TLText style={[atoms.f5, atoms.mt3]}>
+        <TLText style={[atoms.f5, atoms.mt3, atoms.mb2]}>
           {text('howReasonHelp')}
           <TLBlueLink nested style={atoms.f5} onPress={() => dispatch(showHelpCenter())}>
             {text('howReasonLink')}

@@ -8,8 +8,8 @@ import { TLBlueLink } from '../../ui/text/TLBlueLink';
 import { TLText } from '../../ui/text/TLText';
 import { atoms } from '../../ui/theme/theme';
 import { logoutConsumerSession } from '../store/consumerActions';
-import type { ConsumerSession } from '../store/consumerReducer';
 import { getSessions } from '../store/consumerSelectors';
+import type { ConsumerSession } from '../store/consumerState';
 
 const ACTIVE_FOR = 3_600_000;
 

@@ -4,8 +4,9 @@ import { setLocale } from '../../i18n/translator';
 import { appSettings } from '../../platform/host';
 import { mapToBillingAddress } from './addresses';
 import * as actions from './consumerActions';
-import { consumerReducer, initialState } from './consumerReducer';
+import { consumerReducer } from './consumerReducer';
 import * as select from './consumerSelectors';
+import { initialState } from './consumerState';
 
 beforeEach(() => {
   setSettings(appSettings());

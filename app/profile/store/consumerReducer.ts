@@ -1,133 +1,14 @@
-import type { Dayjs } from 'dayjs';
-import type { Action } from 'redux';
-import { isIOS } from '../../base/platformHelpers';
 import { singleObjectFromSingleResponse } from '../../base/responseNormalizers';
-import type { CountryCode, Region } from '../../base/settings';
 import { CLEAR_ERROR } from '../../base/workflows/clearError';
 import { t } from '../../i18n/translator';
 import * as idCheck from '../../id-check/store/actions';
 import { REGISTER_SUCCESS } from '../../register/store/actions';
-import type { ConsumerAddress, DeliveryAddress } from './addresses';
+import type { ConsumerAction } from './ConsumerAction';
 import * as consumer from './consumerActions';
-import { nextVerificationStep, resendStepFor, type VerificationStep } from './verificationSteps';
-
-export interface ConsumerProfile {
-  name?: { givenNames?: string; surname?: string; otherGivenNames?: string };
-  dob?: Dayjs;
-  address?: ConsumerAddress;
-}
-
-export interface ConsumerSession {
-  id: string;
-  type: string;
-  device: string;
-  location?: string;
-  browser: string;
-  lastLoginAt: string;
-}
-
-interface MarketingSubscription {
-  emailOptin: boolean;
-  pushNotificationOptin: boolean;
-}
-
-export interface ConsumerState {
-  id: string | null;
-  email: string | null;
-  mobileNumber: string | null;
-  /** Names, birth date and address are known; without them the consumer finishes the sign-up first. */
-  profileConfirmed: boolean;
-  profile: ConsumerProfile | null;
-  countryCode: CountryCode | null;
-  region: Region | null;
-  accountStatus: string | null;
-  preferredPaymentMethod: 'CREDIT_CARD' | 'APPLE_PAY';
-  tolvenarCardEligible: boolean;
-  isBarcodeEligible: boolean;
-  orderHistoryPresent: boolean;
-  deliveryAddresses: readonly DeliveryAddress[];
-  sessions: readonly ConsumerSession[];
-  isSubscribed: boolean;
-  /** What the service holds; `isSubscribed` runs ahead of it. */
-  isSubscriptionConfirmed: boolean;
-  marketingSubscription: MarketingSubscription;
-  newEmail: string | null;
-  newMobile: string | null;
-  /** The contact change under way, as the service calls it. */
-  workflowId: string | null;
-  verificationStep: VerificationStep | null;
-  verificationCode: string | null;
-  updateFinished: boolean;
-  isFetching: boolean;
-  isPosting: boolean;
-  errorKey: string | null;
-  errorMessage: string | null;
-}
-
-/** What the service tells of the consumer. */
-export interface Consumer
-  extends Pick<
-    ConsumerState,
-    | 'id'
-    | 'email'
-    | 'mobileNumber'
-    | 'profileConfirmed'
-    | 'countryCode'
-    | 'accountStatus'
-    | 'preferredPaymentMethod'
-    | 'orderHistoryPresent'
-  > {
-  profile: unknown;
-  posCardEligible: boolean;
-  posBarcodeEligible?: boolean | null;
-}
-
-declare global {
-  interface StoreState {
-    consumer: ConsumerState;
-  }
-}
-
-export const initialState: ConsumerState = {
-  id: null,
-  email: null,
-  mobileNumber: null,
-  profileConfirmed: false,
-  profile: null,
-  countryCode: null,
-  region: null,
-  accountStatus: null,
-  preferredPaymentMethod: 'CREDIT_CARD',
-  tolvenarCardEligible: false,
-  isBarcodeEligible: false,
-  orderHistoryPresent: false,
-  deliveryAddresses: [],
-  sessions: [],
-  isSubscribed: false,
-  isSubscriptionConfirmed: false,
-  marketingSubscription: { emailOptin: false, pushNotificationOptin: false },
-  newEmail: null,
-  newMobile: null,
-  workflowId: null,
-  verificationStep: null,
-  verificationCode: null,
-  updateFinished: false,
-  isFetching: false,
-  isPosting: false,
-  errorKey: null,
-  errorMessage: null,
-};
-
-interface FailureAction extends Action<string> {
-  error?: { json?: { errorCode?: string }; key?: string };
-}
-interface ConsumerAction
-  extends FailureAction,
-    Partial<Omit<ConsumerState, keyof FailureAction>>,
-    Partial<MarketingSubscription> {
-  // biome-ignore lint/suspicious/noExplicitAny: each reply gets its shape in its case below
-  data?: any;
-}
+import { consumerErrorFields } from './consumerErrorFields';
+import { confirmed, fetched, listOf, optedIn, started } from './consumerReplies';
+import { type ConsumerState, initialState } from './consumerState';
+import { nextVerificationStep, resendStepFor } from './verificationSteps';
 
 const noError = { errorKey: null, errorMessage: null };
 
@@ -268,55 +149,4 @@ function changeOf(
     case CLEAR_ERROR:
       return state.errorKey || state.errorMessage ? noError : undefined;
   }
-}
-
-/** A reply without a body is no list. */
-const listOf = (data: ConsumerAction['data']) => (Array.isArray(data) ? data : []);
-
-/** The service's reply, each field with its type and default. */
-const fetched = (data: Partial<Consumer> = {}): Partial<ConsumerState> => ({
-  id: data.id ?? null,
-  email: data.email ?? null,
-  mobileNumber: data.mobileNumber ?? null,
-  profileConfirmed: data.profileConfirmed === true,
-  countryCode: data.countryCode ?? null,
-  accountStatus: data.accountStatus ?? null,
-  orderHistoryPresent: data.orderHistoryPresent === true,
-  profile: singleObjectFromSingleResponse(data.profile),
-  tolvenarCardEligible: data.posCardEligible === true,
-  preferredPaymentMethod:
-    isIOS && data.preferredPaymentMethod === 'APPLE_PAY' ? 'APPLE_PAY' : 'CREDIT_CARD',
-  isBarcodeEligible: data.posBarcodeEligible ?? true,
-});
-
-const started = (
-  data: ConsumerAction['data'],
-  verificationStep: VerificationStep,
-): Partial<ConsumerState> => ({ isPosting: false, workflowId: data?.id ?? null, verificationStep });
-
-const confirmed = (isSubscribed: boolean) => ({
-  isSubscribed,
-  isSubscriptionConfirmed: isSubscribed,
-});
-
-const optedIn = (
-  { marketingSubscription }: ConsumerState,
-  {
-    emailOptin = marketingSubscription.emailOptin,
-    pushNotificationOptin = marketingSubscription.pushNotificationOptin,
-  }: ConsumerAction,
-) => ({ emailOptin, pushNotificationOptin });
-
-/** With a country its own text comes first: a suburb is called otherwise in each. */
-export function consumerErrorFields(
-  { type, error }: FailureAction,
-  countryCode?: CountryCode | null,
-) {
-  const errorKey = error?.json?.errorCode ?? error?.key ?? 'defaultError';
-  const key = `consumer.reducer.${type}.${errorKey}`;
-  const last = { scope: 'errors.default3' };
-  const errorMessage = countryCode
-    ? t(`${key}_${countryCode}`, { defaults: [{ scope: key }, last] })
-    : t(key, { defaults: [last] });
-  return { errorKey, errorMessage };
 }

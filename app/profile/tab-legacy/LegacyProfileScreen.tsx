@@ -17,7 +17,7 @@ import { SafeAreaView } from '../../platform/SafeAreaView';
 import { TLLoadingContainer } from '../../ui/screens/TLLoadingContainer';
 import { atoms, palette } from '../../ui/theme/theme';
 import { ConsumerNameText } from '../ConsumerNameText';
-import { ProfileRow } from '../ProfileRow';
+import { PlainProfileRow } from '../PlainProfileRow';
 import { Separator } from '../Separator';
 import { getSocialShareUrlFeature } from '../store/consumerFlagSelectors';
 import { getIsFetching } from '../store/consumerSelectors';
@@ -62,7 +62,7 @@ export function LegacyProfileScreen({ navigation }: ScreenProps) {
         {rows.map(({ key, icon, onPress }, place) => (
           <Fragment key={key}>
             {place > 0 && <Separator />}
-            <ProfileRow name={t(key)} icon={icon} onPress={onPress} />
+            <PlainProfileRow name={t(key)} icon={icon} onPress={onPress} />
           </Fragment>
         ))}
         {menu.hasReferral && <ReferralPromoBanner navigateToReferral={menu.openReferral} />}

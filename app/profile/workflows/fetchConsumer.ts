@@ -12,7 +12,7 @@ import {
   FETCH_CONSUMER_REQUEST,
   FETCH_CONSUMER_SUCCESS,
 } from '../store/consumerActions';
-import type { Consumer } from '../store/consumerReducer';
+import type { Consumer } from '../store/consumerReplies';
 
 export const consumerRequest = request(doFetchConsumerRequest, [
   FETCH_CONSUMER_SUCCESS,

@@ -14,7 +14,7 @@ import { TLHtmlText } from '../../ui/text/TLHtmlText';
 import { TLText } from '../../ui/text/TLText';
 import { atomSizes, atoms, palette } from '../../ui/theme/theme';
 import { getMissingPointsToActivateOffer, getNumberOfOffersToActivate } from '../offerTexts';
-import { sheetBody } from '../shared/sheetBody';
+import { tallSheetBody } from '../shared/tallSheetBody';
 import { withQueryValue } from '../shared/withQueryValue';
 import * as actions from '../store/actions';
 import type { LoyaltyOffer } from '../store/records';
@@ -106,7 +106,7 @@ function OfferSheet({
 
   return (
     <TLBottomSheet ref={sheet} hidePill showCloseButton onClose={onClose}>
-      <View style={sheetBody}>
+      <View style={tallSheetBody}>
         {title ? (
           <View style={atoms.mb4}>
             <TLText accessibilityRole="header" style={[atoms.f3, atoms.b]}>

@@ -14,7 +14,7 @@ import { TLErrorText } from '../../ui/text/TLErrorText';
 import { TLHtmlText } from '../../ui/text/TLHtmlText';
 import { TLText } from '../../ui/text/TLText';
 import { atomSizes, atoms, palette } from '../../ui/theme/theme';
-import { sheetBody } from '../shared/sheetBody';
+import { tallSheetBody } from '../shared/tallSheetBody';
 import { changeEnrollment } from '../store/actions';
 import {
   getCurrentBenefits,
@@ -81,7 +81,7 @@ export function LoyaltyOptInBottomSheet({
       backgroundStyle={atoms.bg_primary}
       onClose={onClose}
     >
-      <View style={sheetBody}>
+      <View style={tallSheetBody}>
         <TLText
           accessibilityRole="header"
           I18nId={isBritish ? `${texts}.titleGB` : `${texts}.title`}

@@ -7,8 +7,8 @@ import { TLHorizontalLoader } from '../../ui/loading/TLHorizontalLoader';
 import { TLBottomSheet } from '../../ui/sheets/TLBottomSheet';
 import { atomSizes, atoms } from '../../ui/theme/theme';
 import { LoyaltyDefaultError } from '../shared/LoyaltyDefaultError';
-import { sheetBody } from '../shared/sheetBody';
 import { TextBar } from '../shared/TextBar';
+import { tallSheetBody } from '../shared/tallSheetBody';
 import { type TierInfo, TierInfoSection } from './TierInfoSection';
 
 /** None when the call fails. */
@@ -28,7 +28,7 @@ export function LoyaltyTierInfoBottomSheet() {
 
   return (
     <TLBottomSheet hidePill showCloseButton title={t('loyaltyV2.status.tierInfoTitle')}>
-      <View style={sheetBody}>
+      <View style={tallSheetBody}>
         <View style={[atoms.flx_i, atoms.of_hidden]}>
           {!sections ? (
             <Placeholder />

@@ -8,7 +8,7 @@ import { type CountryCode, type Region, settings } from '../../base/settings';
 import { SIGNED_OUT } from '../../login/store/actions';
 import type { FlagContext } from '../../platform/flagService';
 import type { ConsumerAddress } from '../../profile/store/addresses';
-import type { ConsumerState } from '../../profile/store/consumerReducer';
+import type { ConsumerState } from '../../profile/store/consumerState';
 import { USER_FEATURE_FLAG_SUCCESS } from '../analytics/events';
 import { getBuildNumber, getUniqueId } from '../device/deviceFacts';
 import { getIsDeviceContactlessCompatible } from '../device/store/selectors';

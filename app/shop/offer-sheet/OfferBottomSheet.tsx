@@ -10,10 +10,11 @@ import { openLinkingURL } from '../../services/links/openLinkingURL';
 import { TLButton } from '../../ui/buttons/TLButton';
 import { sentenceCase } from '../../ui/format/textCase';
 import { TLStoreLogo } from '../../ui/screens/TLStoreLogo';
+import { sheetBody } from '../../ui/sheets/sheetBody';
 import { TLBottomSheet } from '../../ui/sheets/TLBottomSheet';
 import { TLText } from '../../ui/text/TLText';
 import { rounded } from '../../ui/theme/rounded';
-import { atomSizes, atoms } from '../../ui/theme/theme';
+import { atoms } from '../../ui/theme/theme';
 import type { StoreRecord } from '../store/records';
 import { TileImage } from '../tiles/TileImage';
 import { OfferText } from './OfferText';
@@ -72,7 +73,7 @@ export function OfferBottomSheet({
         nestedScrollEnabled
         showsVerticalScrollIndicator={false}
         style={{ maxHeight }}
-        contentContainerStyle={content}
+        contentContainerStyle={sheetBody}
         onContentSizeChange={(_, height) => setIsTall(height >= maxHeight)}
       >
         <View style={card}>
@@ -104,7 +105,6 @@ export function OfferBottomSheet({
   );
 }
 
-const content = [atoms.ph3, { paddingBottom: Math.max(device.insets.bottom, atomSizes.pb3) }];
 const card = [
   atoms.flx_row,
   atoms.bg_white,

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { TouchableOpacity, View } from 'react-native';
 import type { ScreenProps } from '../../base/navigation/table';
 import { ChevronIconThin } from '../../icons/IconIndex';
-import { device } from '../../platform/device';
+import { sheetBody } from '../../ui/sheets/sheetBody';
 import { TLBottomSheet } from '../../ui/sheets/TLBottomSheet';
 import type { SheetHandle } from '../../ui/sheets/useSheet';
 import { TLText } from '../../ui/text/TLText';
@@ -32,7 +32,7 @@ export function InAppBrowserBottomSheet({
   const sheet = useRef<SheetHandle>(null);
   return (
     <TLBottomSheet ref={sheet} extraHeaderHeight={-40}>
-      <View style={[atoms.mh4, { paddingBottom: device.insets.bottom + atomSizes.pb3 }]}>
+      <View style={[sheetBody, atoms.ph4]}>
         {actions.map(({ actionLabel, actionHandler }, place) => (
           <TouchableOpacity
             // biome-ignore lint/suspicious/noArrayIndexKey: two rows may read the same

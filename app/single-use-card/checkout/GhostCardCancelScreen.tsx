@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import type { ScreenProps } from '../../base/navigation/table';
@@ -15,6 +15,7 @@ import { cancelCheckout } from '../model/cancelCheckout';
 import type { CheckoutTokens } from '../model/records';
 import { useGhostCardAnalyticsLogger } from '../model/useGhostCardAnalyticsLogger';
 import { WhiteScreen } from '../WhiteScreen';
+import { useOneAtATime } from './useOneAtATime';
 
 declare global {
   interface RouteParameters {
@@ -36,16 +37,12 @@ export function GhostCardCancelScreen({
   const dispatch = useDispatch();
   const log = useGhostCardAnalyticsLogger({ merchant, transactionToken: tokens.token });
   const [status, setStatus] = useState<'live' | 'loading' | 'cancelled'>('live');
-  const isAsking = useRef(false);
 
-  async function cancel() {
-    // A second press may come before the button is drawn anew, and its refusal would hide the success.
-    if (isAsking.current) return;
-    isAsking.current = true;
+  // The refusal of a second cancel would hide the success of the first.
+  const cancel = useOneAtATime(async () => {
     setStatus('loading');
     log('Single Use Card - Cancel Purchase Confirm Click');
     const isCancelled = await cancelCheckout(tokens, visit.isOpen);
-    isAsking.current = false;
     setStatus(isCancelled ? 'cancelled' : 'live');
     if (!isCancelled || !visit.isOpen()) return;
     visit.dropCard(tokens);
@@ -57,7 +54,7 @@ export function GhostCardCancelScreen({
       }),
     );
     log('Single Use Card - Cancel Purchase Successful Message');
-  }
+  });
 
   return (
     <WhiteScreen>

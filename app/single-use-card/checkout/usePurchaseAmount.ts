@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import type { ScreenProps } from '../../base/navigation/table';
 import { dismissKeyboard } from '../../platform/keyboard';
@@ -16,6 +16,7 @@ import { reportUnknownReply } from '../model/reportCallFailure';
 import { useGenerateRequestBody } from '../model/useGenerateRequestBody';
 import { useGhostCardAnalyticsLogger } from '../model/useGhostCardAnalyticsLogger';
 import { amountError, createErrorText, refusalOf } from './amountErrors';
+import { useOneAtATime } from './useOneAtATime';
 
 const AMOUNT_WITHOUT_CART = '200.00';
 
@@ -40,7 +41,6 @@ export function usePurchaseAmount({
   const [suggested, setSuggested] = useState<string>();
   const [analyzing, setAnalyzing] = useState(lastSeenCart !== null);
   const [creating, setCreating] = useState(false);
-  const isAsking = useRef(false);
   const [refusal, setRefusal] = useState<string>();
 
   const begin = useEffectEvent(() => {
@@ -70,10 +70,9 @@ export function usePurchaseAmount({
     setText(typed);
   }
 
-  async function create() {
+  const create = useOneAtATime(async () => {
     // While the portal slides in the button is there again.
-    if (isAsking.current || !navigation.isFocused()) return;
-    isAsking.current = true;
+    if (!navigation.isFocused()) return;
     setCreating(true);
     setRefusal(undefined);
     dismissKeyboard();
@@ -101,10 +100,9 @@ export function usePurchaseAmount({
       if (event) log(event);
       reportUnknownReply('create', error);
     } finally {
-      isAsking.current = false;
       setCreating(false);
     }
-  }
+  });
 
   return {
     text,

@@ -1,5 +1,6 @@
 import { CARD_BRAND_NAMES } from '../../base/constants/enumerations';
 import type { Card, NewCard } from '../../payment-methods/store/records';
+import { shortExpiry } from '../format/expiry';
 import {
   brandOfNumber,
   formatCardNumber,
@@ -114,6 +115,6 @@ function withValues(state: CardFormState, change?: CardFormValues): CardFormStat
     values,
     brand: cardNumber || truncatedNumber ? brandOfCard(values) : state.brand,
     shownNumber: truncatedNumber ? `•••• ${truncatedNumber}` : state.shownNumber,
-    shownExpiry: expiry ? `${expiry.slice(5, 7)}/${expiry.slice(2, 4)}` : state.shownExpiry,
+    shownExpiry: expiry ? shortExpiry(expiry) : state.shownExpiry,
   };
 }

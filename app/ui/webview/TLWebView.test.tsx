@@ -63,10 +63,11 @@ test('a link within the limit opens here, one to another site outside', async ()
 test('a page that came without asking goes again when it lies outside', async () => {
   await show({ domainLimit: 'shop' });
   const { says } = page();
+  const back = vi.spyOn(history, 'back').mockImplementation(() => {});
   const url = 'https://other.example/';
-  await says({ type: 'shows', url }, { origin: local('https://other.example') });
+  await says({ type: 'shows', url, isNewEntry: true }, { origin: local('https://other.example') });
   expect(openedOutside()).toEqual([url]);
-  expect(frame()?.src).toBe('about:blank');
+  expect(back).toHaveBeenCalledTimes(1);
 });
 
 test.each([

@@ -8,7 +8,7 @@ import { formatMoney } from '../../../ui/format/money';
 import { TLText } from '../../../ui/text/TLText';
 import { atoms } from '../../../ui/theme/theme';
 import { OrderRowFrame } from '../../first-design/OrderRowHeader';
-import { PayNowBadge } from '../../first-design/PayNowPill';
+import { PayNowBadge } from '../../first-design/PayNowBadge';
 import { navigateToOrderPayment } from '../../store/actions';
 import { orderUtils } from '../../store/orderUtils';
 import type { PaymentScheduleRecord } from '../../store/records';

@@ -6,7 +6,7 @@ import { navigateToOrder } from '../../store/actions';
 import { orderUtils } from '../../store/orderUtils';
 import type { OrderRecord } from '../../store/records';
 
-/** Opens an order's screen. */
+/** Opens an order's older screen. The redesigned tab has a `useOpenOrder` of its own. */
 export function useOpenOrder() {
   const navigation = useNavigation();
   const isTolvenarCardEnabled = useSelector(getTolvenarCardEnabled);

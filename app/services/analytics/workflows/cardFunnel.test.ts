@@ -3,7 +3,7 @@ import { phonePart } from '../../../platform/phonePart';
 
 phonePart('device').chosen.set('android'); // before the app looks at its phone
 const { tellAnalytics } = await import('../../../../tests/tellAnalytics');
-const { initialState } = await import('../../../profile/store/consumerReducer');
+const { initialState } = await import('../../../profile/store/consumerState');
 
 const flags = { 'tolvenar-card': { logAmplitudeEvent: true } };
 const tolvenarCard = { pinSet: true, lastFour: '4321' };

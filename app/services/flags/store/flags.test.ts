@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { initialState as consumer } from '../../../profile/store/consumerReducer';
+import { initialState as consumer } from '../../../profile/store/consumerState';
 import { clearFlagDebugOverrides, setFlagDebugOverrideEnabled, setFlags } from './actions';
 import { defaultFlags } from './defaults';
 import { featureFlagsReducer } from './reducer';

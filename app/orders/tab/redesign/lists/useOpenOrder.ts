@@ -8,7 +8,7 @@ import {
 import { orderUtils } from '../../../store/orderUtils';
 import type { OrderRecord } from '../../../store/records';
 
-/** Opens an order's screen. */
+/** Opens an order's redesigned screen. The older tab has a `useOpenOrder` of its own. */
 export function useOpenOrder() {
   const navigation = useNavigation();
   const isTolvenarCardEnabled = useSelector(getTolvenarCardEnabled);

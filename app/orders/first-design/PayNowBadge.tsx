@@ -6,7 +6,7 @@ import { atoms } from '../../ui/theme/theme';
 import type { Money } from '../store/records';
 
 /** How much there is to pay now. The press belongs to what lies around it. */
-export function PayNowPill({ moneyObj }: { moneyObj?: Money }) {
+export function PayNowBadge({ moneyObj }: { moneyObj?: Money }) {
   const amount = formatMoney(moneyObj);
   return (
     <View style={pill}>
@@ -23,8 +23,5 @@ export function PayNowPill({ moneyObj }: { moneyObj?: Money }) {
     </View>
   );
 }
-
-/** The name that the older orders tab has for it: it has a black `PayNowPill` of its own. */
-export { PayNowPill as PayNowBadge };
 
 const pill = [atoms.aic, atoms.bg_secondary, atoms.ph1, atoms.pv1, rounded(8), { minWidth: 88 }];

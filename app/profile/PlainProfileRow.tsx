@@ -11,8 +11,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A row of a plain menu. The newest profile tab has one of its own, with the icon in front. */
-export const ProfileRow = ({ name, icon, onPress, style }: Props) => (
+export const PlainProfileRow = ({ name, icon, onPress, style }: Props) => (
   <TouchableOpacity accessibilityRole="button" style={[row, style]} onPress={onPress}>
     <TLText style={[atoms.flx_i, atoms.f5, atoms.offBlack]}>{name}</TLText>
     {icon}
