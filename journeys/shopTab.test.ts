@@ -5,13 +5,21 @@ import { signIn } from './signIn';
 const site = 'https://www.tolvenar.example';
 
 test('a consumer browses the home, searches, narrows the results and saves a store', async () => {
-  const { phone, service } = await openPhone({ flags: 'search-bar-version' });
+  const { phone, service } = await openPhone({
+    device: 'androidOld',
+    flags: 'search-bar-version',
+  });
   const { app, page } = phone;
   const tiles = app.getByTestId('storeCard').filter({ visible: true });
   const searches = async () =>
     (await service.requests()).map(({ path }) => path).filter((path) => path.includes('=fash'));
   const topOfSearchRow = async () =>
     Math.round((await app.getByTestId('searchRow').boundingBox())?.y ?? 0);
+  const coveredByChips = async () => {
+    const chips = await app.getByTestId('listControls').boundingBox();
+    const tile = await tiles.first().boundingBox();
+    return chips && tile ? chips.y + chips.height - tile.y : Number.NaN;
+  };
 
   await service.failNext('GET categories', 500);
   await signIn(page, 'au@example.com');
@@ -39,6 +47,7 @@ test('a consumer browses the home, searches, narrows the results and saves a sto
   await phone.sees('Fashion - Shoes');
   await page.keyboard.press('Enter');
   await phone.sees(/^\d+ results$/);
+  await expect.poll(coveredByChips).toBeLessThanOrEqual(0);
   await tiles.first().hover();
   await expect
     .poll(() => page.mouse.wheel(0, 2000).then(searches))

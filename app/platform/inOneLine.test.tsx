@@ -10,7 +10,7 @@ const usual = 14;
 test.each([
   [400, ''],
   [120, '12px'],
-  [20, '8.5px'],
+  [20, '8px'],
 ])('a text gets as small as %i points ask for', (clientWidth, size) => {
   render(<Text {...inOneLine}>Harbour Books Ltd</Text>);
   const text = screen.getByText('Harbour Books Ltd');

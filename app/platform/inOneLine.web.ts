@@ -1,7 +1,7 @@
 import type { LayoutChangeEvent, TextProps } from 'react-native';
 import { laidOutElement } from './laidOutElement';
 
-const SMALLEST = 8.5;
+const SMALLEST = 8;
 
 function shrink(event: LayoutChangeEvent) {
   const element = laidOutElement(event) as HTMLElement;

@@ -18,6 +18,10 @@ function getIsShown(state: StoreState) {
 export function LoyaltyGiftCardShopSection() {
   if (!useSelector(getIsShown)) return null;
   return (
-    <LoyaltyGiftCardSection hideSubTitle screenContext="Shop Tab" containerStyle={atoms.mb0} />
+    <LoyaltyGiftCardSection
+      hideSubTitle
+      screenContext="Shop Tab"
+      containerStyle={[atoms.mt3, atoms.mb0]}
+    />
   );
 }

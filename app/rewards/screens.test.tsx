@@ -135,6 +135,19 @@ test('who has not joined is invited by every control', async () => {
   ]);
 });
 
+test('nothing is told of tier, points and offers before they are known', async () => {
+  const app = await draw();
+  app.dispatch({ type: loyalty.GET_LOYALTY_STATUS_SUCCESS, data: { cycleProgress: {} } });
+  app.open('loyalty');
+  app.dispatch({ type: loyalty.GET_OFFERS_FAILURE, ...FAILURE });
+  expect(['Your offers', 'Benefits'].map(isShown)).toEqual([true, true]);
+  expect(isShown(/You don.t have any offers/)).toBe(false);
+  app.open('loyaltyAvailableOffers');
+  expect(isShown(/Unlock an offer every/)).toBe(false);
+  app.answerAll();
+  expect(isShown(/Unlock an offer every/)).toBe(true);
+});
+
 test('after a failed status every "Try again" asks for the status', async () => {
   const app = await drawHub();
   for (const box of [0, 1, 2, 3]) {

@@ -6,6 +6,7 @@ import { drawBrowsers, playPage } from '../../tests/drawBrowsers';
 import { goTo } from '../../tests/goTo';
 import { startOwnService } from '../../tests/startOwnService';
 import { NavigationService } from '../base/navigation/NavigationService';
+import { setLocale } from '../i18n/translator';
 import { phonePart } from '../platform/phonePart';
 import { appDidEnterBackground, appDidEnterForeground } from '../services/device/store/actions';
 import type { MenuAction } from './browser/InAppBrowserBottomSheet';
@@ -110,6 +111,14 @@ test.each([
   act(() => void goTo('ghostCardHelpScreen', { merchant: { name: '<b>Kids</b> & Co' } }));
   expect(screen.getByTestId('step1Description').textContent).toBe(description);
   expect(screen.queryByText('Continue with')).toBeNull();
+});
+
+test('a French Canadian types cents behind a comma', async () => {
+  const app = await visit();
+  await app.askForAmount();
+  setLocale('fr-CA');
+  type('45,5');
+  expect(field().value).toBe('45.5');
 });
 
 test('the amount must lie between the merchant’s limits and within the balance', async () => {
@@ -247,6 +256,14 @@ test('the card stays out of the store, and a page can’t put it into an event',
   app.choose('Continue with purchase');
   expect(app.logged('Continue with Purchase Option Click')).toHaveLength(1);
   expect(JSON.stringify([app.getState(), app.logged('')])).not.toContain(cardNumber);
+});
+
+test('the tip that points at the pay-later button leaves with it', async () => {
+  const app = await visit();
+  const tip = () => screen.queryByText('Tap here to pay with Tolvenar');
+  expect(tip()).toBeTruthy();
+  await app.getCard();
+  expect(tip()).toBeNull();
 });
 
 test('a refused cancel leaves the card; after one that works no way back finds it', async () => {

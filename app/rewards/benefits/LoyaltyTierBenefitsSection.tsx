@@ -52,12 +52,10 @@ export function LoyaltyTierBenefitsSection({
   }
 
   if (!isEnabled) return null;
+  const ownTitle = tierName ? t(`${texts}.title`, { tierName }) : t(`${texts}.titleWithoutTier`);
   return (
     <View style={atoms.mb4}>
-      <LoyaltySectionHeader
-        title={title ?? t(`${texts}.title`, { tierName })}
-        subTitle={subTitle}
-      />
+      <LoyaltySectionHeader title={title ?? ownTitle} subTitle={subTitle} />
       <View style={atoms.ph3}>
         {errorMessage ? (
           <LoyaltyDefaultError onPress={() => dispatch(actions.getLoyaltyStatus())} />

@@ -49,7 +49,9 @@ export function LoyaltyAvailableOffersScreen() {
           I18nId="loyaltyV2.offers.selectOffers.title"
           style={[atoms.f2, atoms.b]}
         />
-        <TLHtmlText html={t('loyaltyV2.offers.pointsPerOffer', { pointsPerOffer })} />
+        {pointsPerOffer > 0 && (
+          <TLHtmlText html={t('loyaltyV2.offers.pointsPerOffer', { pointsPerOffer })} />
+        )}
       </View>
       {isFetching ? (
         <View style={[atoms.flx_row, row]}>

@@ -33,7 +33,8 @@ export function LoyaltyActiveOffersSection({ title, screenContext, maxOffersToSh
   const isEnabled = useSelector(getLoyaltyV2FeaturedOffersEnabled);
   const isEnrolled = useSelector(getIsEnrolled);
   const offers = useSelector(getActivatedOffers);
-  const { isFetching, errorMessage, availableOffersCurrentCycle } = useSelector(getOffers);
+  const { hasDoneFirstFetch, isFetching, errorMessage, availableOffersCurrentCycle } =
+    useSelector(getOffers);
   const membersOnly = useMembersOnly(isEnrolled, 'Vimro Hub');
   const view = { isEnrolled, screenContext };
 
@@ -46,7 +47,7 @@ export function LoyaltyActiveOffersSection({ title, screenContext, maxOffersToSh
   return (
     <ListSection
       title={title}
-      subTitle={getUserOffersCountText(offers.length)}
+      subTitle={hasDoneFirstFetch ? getUserOffersCountText(offers.length) : ''}
       onShowAll={showAll}
       isBusy={isFetching}
       hasFailed={Boolean(errorMessage)}

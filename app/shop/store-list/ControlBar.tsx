@@ -8,16 +8,16 @@ import { getActiveFilters, getActiveSort } from '../store/selectors';
 import { type ControlsProps, StoreCollectionListControls } from './StoreCollectionListControls';
 import { storeGridScrollY, storeGridScrollYVelocity } from './storeGridScroll';
 
-const height = 40;
+export const CONTROL_BAR_HEIGHT = 40;
 
 const createSlide = () =>
   createListHeaderHideSnapAnimation(
     storeGridScrollY,
     storeGridScrollYVelocity,
     new Animated.Value(0),
-    height,
-    [0, height],
-    [0, height],
+    CONTROL_BAR_HEIGHT,
+    [0, CONTROL_BAR_HEIGHT],
+    [0, CONTROL_BAR_HEIGHT],
   );
 
 interface Props extends ControlsProps {
@@ -49,5 +49,5 @@ const bar = [
   atoms.left_0,
   atoms.right_0,
   atoms.bg_white,
-  { height, zIndex: 1 },
+  { height: CONTROL_BAR_HEIGHT, zIndex: 1 },
 ];

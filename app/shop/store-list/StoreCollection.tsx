@@ -11,7 +11,7 @@ import { TLErrorText } from '../../ui/text/TLErrorText';
 import { atomSizes, atoms } from '../../ui/theme/theme';
 import { getActiveFilters } from '../store/selectors';
 import { CollectionHeader } from './CollectionHeader';
-import { ControlBar } from './ControlBar';
+import { CONTROL_BAR_HEIGHT, ControlBar } from './ControlBar';
 import { type GridContent, StoreGrid } from './StoreGrid';
 
 interface Props extends GridContent {
@@ -32,7 +32,8 @@ interface Props extends GridContent {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-const roomForControls = Math.round(1.5 * atomSizes.mt4);
+// On the smallest phones the spacing alone is less than the bar.
+const roomForControls = Math.max(CONTROL_BAR_HEIGHT, Math.round(1.5 * atomSizes.mt4));
 
 /** The page of a category's, a search's or one single store's tiles. The caller brings the stores. */
 export function StoreCollection({

@@ -1,12 +1,13 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import type { ScreenProps } from '../../base/navigation/table';
+import { currentLocale } from '../../i18n/translator';
 import { dismissKeyboard } from '../../platform/keyboard';
 import { getCreditLimit as fetchCreditLimit } from '../../profile/store/creditLimitActions';
 import { getCreditLimit, getIsCreditLimitFetched } from '../../profile/store/creditLimitSelectors';
 import { isValidDecimalNumber } from '../../register/checks/numbers';
 import { mobileApiProxyClient } from '../../services/typed/mobileApiProxyClient';
-import { centsToDollarsString } from '../../ui/format/money';
+import { centsToDollarsString, getDecimalSeparatorForLocale } from '../../ui/format/money';
 import {
   CREATE_CARD_ERROR_ANALYTICS_EVENTS,
   REDIRECT_CANCEL_URL,
@@ -62,7 +63,8 @@ export function usePurchaseAmount({
   const balance = isBalanceKnown ? Number(creditLimit.amount) : undefined;
   const fault = amountError(amount, merchant.name, merchantLimit, balance);
 
-  function onChangeText(typed: string) {
+  function onChangeText(entered: string) {
+    const typed = entered.replace(getDecimalSeparatorForLocale(currentLocale()), '.');
     const isTakenIn = typed === '' || typed.endsWith('.') || isValidDecimalNumber(typed);
     if (creating || !isTakenIn) return;
     setIsUnfinished(typed.endsWith('.') && Number.parseFloat(typed) === amount);

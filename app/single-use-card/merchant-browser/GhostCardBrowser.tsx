@@ -128,7 +128,7 @@ export function GhostCardBrowser(visit: ScreenProps<'ghostCardBrowser'>) {
             recordError(new Error(`GhostCardBrowser error: ${description} - URL: ${merchant.url}`))
           }
         />
-        {showPayLaterTip && (
+        {showPayLaterTip && !virtualCard && (
           <PayLaterTip merchant={merchant} onClose={() => setShowPayLaterTip(false)} />
         )}
       </View>

@@ -108,6 +108,7 @@ export const loyaltyV2 = {
   },
   benefits: {
     title: '{{tierName}} benefits',
+    titleWithoutTier: 'Benefits',
     subTitle: 'Get the most out of your rewards.',
     nextBenefitsSubtitle: 'Unlock to enjoy these additional benefits.',
     showAllButton: 'Show all benefits',
