@@ -14,6 +14,7 @@ import {
   SHOW_PROMO_TOOLTIP,
 } from '../instore/store/promoEventsActions';
 import { phonePart } from '../platform/phonePart';
+import { openDeepLink } from '../services/links/deepLinks';
 import { apiCache, cacheEntry } from '../services/typed/apiCache';
 import {
   getRecommendedCollection,
@@ -266,6 +267,17 @@ describe('the maps', () => {
     open('storeLocationsModal', { filters: '' });
     await screen.findByText(text);
     expect(screen.queryByText('0 stores in-store locations nearby')).not.toBeNull();
+  });
+
+  test('a link puts its store onto the open map of a category', async () => {
+    openShop();
+    open('storeLocationsModal', { categorySlug: 'shoes', nearbyCopy: 'Shoes' });
+    await screen.findByText(/ Shoes in-store locations nearby$/);
+    act(() =>
+      openDeepLink('https://www.tolvenar.example/en-AU/stores/7/locations?storeName=Otter'),
+    );
+    await screen.findByText(/ Otter in-store locations? nearby$/);
+    expect((await asked('/locations')).at(-1)).toContain('v1/locations?by_store[store_id]=7');
   });
 
   test('the tab does not cancel the request of a map that lies over it', async () => {

@@ -1,7 +1,6 @@
 import { put, select, takeLatest } from 'typed-redux-saga';
 import { guarded } from '../../base/workflows/guarded';
 import { untilSignOut } from '../../base/workflows/untilSignOut';
-import { doFetchFavoritesRequest } from '../../services/api/favourites';
 import { doFetchFavoriteStores } from '../../services/api/stores';
 import { shopDirectoryAuthorizedRequest } from '../../services/requestActions';
 import { answerTo } from '../../services/workflows/answerTo';
@@ -19,11 +18,13 @@ import {
   FETCH_FAVORITES_SUCCESS,
 } from '../store/actions';
 import { getFavorites } from '../store/selectors';
+import { withFavorites } from '../withFavorites';
+import { doFetchLatestFavorites } from './doFetchLatestFavorites';
 
 /** All favourites, then the stores that they point to. */
 function* fetchFavourites() {
   const { isSuccess, data } = yield* answerTo(
-    shopDirectoryAuthorizedRequest(doFetchFavoritesRequest, [
+    shopDirectoryAuthorizedRequest(doFetchLatestFavorites, [
       FETCH_FAVORITES_SUCCESS,
       FETCH_FAVORITES_FAILURE,
     ]),
@@ -41,7 +42,7 @@ function* fetchFavourites() {
       [FETCH_STORES_SUCCESS, FETCH_STORES_FAILURE],
       missing,
     ),
-    successArgs: { favorites },
+    successArgs: withFavorites(),
   });
 }
 

@@ -25,9 +25,11 @@ const inCategory = () => ({ context: 'category', selectedCategory: undefined });
 // Without `inStore` it takes back what an earlier link asked for.
 const inDirectory = ({ inStore }: Variables) => ({ inStore, timestamp: new Date(now()) });
 const onStores = () => ({ tab: 'stores' });
-const nearStore = ({ storeId = '0', storeName = '' }: Variables) => ({
+// On a map that is open already the store takes the place of the category.
+const nearStore = ({ storeId = '0', storeName = '', categorySlug }: Variables) => ({
   filters: storeId === '0' ? [] : [`by_store[store_id]=${encodeURIComponent(storeId)}`],
   nearbyCopy: decode(storeName),
+  categorySlug,
 });
 
 type Row = [

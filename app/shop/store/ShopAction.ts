@@ -8,7 +8,7 @@ import type { Numbered } from './requestNumbers';
 export interface ShopAction extends FailureAction, Numbered {
   data?: DirectoryDocument;
   category?: CategoryRecord;
-  /** As they were when the request went out. */
+  /** As they were when the answer came. */
   favorites?: FavoritesMap;
   pagination?: boolean;
   /** With which a list was asked for. */

@@ -1,7 +1,7 @@
-import { call, put, select, takeLatest } from 'typed-redux-saga';
+import { call, put, takeLatest } from 'typed-redux-saga';
 import { guarded } from '../../base/workflows/guarded';
 import { untilSignOut } from '../../base/workflows/untilSignOut';
-import { getFavorites } from '../../favourites/store/selectors';
+import { withFavorites } from '../../favourites/withFavorites';
 import { doListCategoryLocations, doListLocations } from '../../services/api/stores';
 import { shopDirectoryRequest } from '../../services/requestActions';
 import { getLocation } from '../mapLocationUtils';
@@ -30,11 +30,7 @@ function* listLocations({ filters, collection, categorySlug }: ListLocationsRequ
       ...(categorySlug
         ? shopDirectoryRequest(doListCategoryLocations, answers, query, categorySlug)
         : shopDirectoryRequest(doListLocations, answers, query)),
-      successArgs: {
-        ...kind,
-        favorites: yield* select(getFavorites),
-        requestNumber: nextRequestNumber(),
-      },
+      successArgs: withFavorites({ ...kind, requestNumber: nextRequestNumber() }),
       failureArgs: kind,
     });
   } catch (error) {

@@ -1,6 +1,6 @@
 import { put, select, takeLatest } from 'typed-redux-saga';
 import { guarded } from '../../base/workflows/guarded';
-import { getFavorites } from '../../favourites/store/selectors';
+import { withFavorites } from '../../favourites/withFavorites';
 import { doFetchCategories, doFetchFeaturedCategories } from '../../services/api/stores';
 import {
   getNavigationV3Enabled,
@@ -37,7 +37,7 @@ function* requestFeaturedCategories() {
       [categories.LIST_FEATURED_CATEGORIES_SUCCESS, categories.LIST_FEATURED_CATEGORIES_FAILURE],
       (yield* select(getShopRecommendedCategoriesEnabled)) ? 'recommended' : 'featured',
     ),
-    successArgs: { favorites: yield* select(getFavorites) },
+    successArgs: withFavorites(),
   });
 }
 

@@ -1,7 +1,7 @@
 import { put, select, takeEvery } from 'typed-redux-saga';
 import { RECOMMENDED_CATEGORY_ID } from '../../base/constants/limits';
 import { guarded } from '../../base/workflows/guarded';
-import { getFavorites } from '../../favourites/store/selectors';
+import { withFavorites } from '../../favourites/withFavorites';
 import { doFetchCategoryFeaturedStores, doFetchCategoryStores } from '../../services/api/stores';
 import {
   shopDirectoryAuthorizedRequest,
@@ -16,7 +16,6 @@ function* loadCategoryStores({
 }: ReturnType<typeof stores.listCategoryStores>) {
   const request =
     category.id === RECOMMENDED_CATEGORY_ID ? shopDirectoryAuthorizedRequest : shopDirectoryRequest;
-  const favorites = yield* select(getFavorites);
 
   if (category.featuredStoresUrl) {
     yield* put({ type: stores.LIST_CATEGORY_FEATURED_STORES_REQUEST });
@@ -29,7 +28,7 @@ function* loadCategoryStores({
         ],
         category.featuredStoresUrl,
       ),
-      successArgs: { category, favorites },
+      successArgs: withFavorites({ category }),
     });
   }
 
@@ -58,7 +57,7 @@ function* loadCategoryStores({
       filters,
       sort,
     ),
-    successArgs: { category, pagination, favorites, filters, sort, requestNumber },
+    successArgs: withFavorites({ category, pagination, filters, sort, requestNumber }),
   });
 }
 

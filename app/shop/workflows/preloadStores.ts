@@ -1,7 +1,7 @@
 import { call, put, select, takeEvery, takeLatest } from 'typed-redux-saga';
 import { guarded } from '../../base/workflows/guarded';
 import { untilSignOut } from '../../base/workflows/untilSignOut';
-import { getFavorites } from '../../favourites/store/selectors';
+import { withFavorites } from '../../favourites/withFavorites';
 import { doFetchRecommendedStores } from '../../services/api/stores';
 import {
   getProductCollectionShopHomeEnabled,
@@ -60,7 +60,7 @@ function* listRecommendedStores() {
       LIST_RECOMMENDED_STORES_SUCCESS,
       LIST_RECOMMENDED_STORES_FAILURE,
     ]),
-    successArgs: { favorites: yield* select(getFavorites) },
+    successArgs: withFavorites(),
   });
 }
 

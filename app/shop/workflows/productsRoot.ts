@@ -1,6 +1,6 @@
-import { fork, put, select, takeEvery } from 'typed-redux-saga';
+import { fork, put, takeEvery } from 'typed-redux-saga';
 import { guarded } from '../../base/workflows/guarded';
-import { getFavorites } from '../../favourites/store/selectors';
+import { withFavorites } from '../../favourites/withFavorites';
 import { doFetchCategoryProducts } from '../../services/api/stores';
 import { shopDirectoryRequest } from '../../services/requestActions';
 import {
@@ -17,7 +17,7 @@ function* requestCategoryProducts({ category }: ReturnType<typeof listCategoryPr
       [LIST_CATEGORY_PRODUCTS_SUCCESS, LIST_CATEGORY_PRODUCTS_FAILURE],
       category.slug ?? '',
     ),
-    successArgs: { category, favorites: yield* select(getFavorites) },
+    successArgs: withFavorites({ category }),
   });
 }
 

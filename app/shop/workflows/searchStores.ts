@@ -2,6 +2,7 @@ import { call, put, select, takeLatest } from 'typed-redux-saga';
 import { guarded } from '../../base/workflows/guarded';
 import { untilSignOut } from '../../base/workflows/untilSignOut';
 import { getFavorites } from '../../favourites/store/selectors';
+import { withFavorites } from '../../favourites/withFavorites';
 import { doSearchStores, doSearchStoresPaginate } from '../../services/api/stores';
 import { getFeatureFlag } from '../../services/flags/store/selectors';
 import { shopDirectoryRequest } from '../../services/requestActions';
@@ -27,7 +28,6 @@ interface StoreSearch {
 
 function* searchStores({ query, autocomplete, applyFilters }: StoreSearch) {
   const flag = yield* select(getFeatureFlag, 'search-bar-version');
-  const favorites = yield* select(getFavorites);
   yield* put({
     ...shopDirectoryRequest(
       doSearchStores,
@@ -43,7 +43,7 @@ function* searchStores({ query, autocomplete, applyFilters }: StoreSearch) {
       yield* select(getActiveSort),
       yield* select(getHttpCorrelationId),
     ),
-    successArgs: { query, autocomplete, favorites, requestNumber: nextRequestNumber() },
+    successArgs: withFavorites({ query, autocomplete, requestNumber: nextRequestNumber() }),
     failureArgs: { query, autocomplete },
   });
 }

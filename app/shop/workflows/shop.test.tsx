@@ -5,6 +5,11 @@ import { HAS_SHOWN_LOCATION_PERMISSIONS_PROMPT } from '../../base/constants/stor
 import { NavigationService } from '../../base/navigation/NavigationService';
 import { RESET_TAB } from '../../base/navigation/navigationActions';
 import type { CountryCode } from '../../base/settings';
+import {
+  addFavoriteRequest,
+  fetchFavoritesRequest,
+  removeFavoriteRequest,
+} from '../../favourites/store/actions';
 import { LIST_PROMO_EVENTS_SUCCESS, listPromoEvents } from '../../instore/store/promoEventsActions';
 import { signOut } from '../../login/store/actions';
 import { phonePart } from '../../platform/phonePart';
@@ -130,6 +135,35 @@ test('a category is paged with the filters and sort, and a slow page of the earl
     has_offer: 'true',
   });
 });
+
+test.each([
+  ['the favourites', 'GET favorite/v1/favorite', '/favorite/v1/favorite?'],
+  ['their stores', 'GET stores', '/api/v1/stores?'],
+] as const)(
+  'a heart pressed while %s are fetched stays as it was pressed',
+  async (_, call, path) => {
+    await start();
+    await app.store.seen(stores.FETCH_STORES_SUCCESS);
+    const isFilled = (id: string) => Boolean(state().store.items[id]?.favorite);
+    const items = Object.values(state().store.items);
+    const filled = items.find(({ id }) => isFilled(id));
+    const empty = items.find(({ id }) => !isFilled(id));
+    if (!filled?.favorite || !empty) return expect.unreachable();
+
+    const calls = async () =>
+      (await app.service.requests()).filter((request) => request.path.includes(path)).length;
+    const earlier = await calls();
+    await app.service.hold(call);
+    send(fetchFavoritesRequest());
+    await until(async () => expect(await calls()).toBeGreaterThan(earlier));
+    send(removeFavoriteRequest(filled.favorite), addFavoriteRequest(empty, 'SHOP'));
+    const answers = app.count(stores.FETCH_STORES_SUCCESS);
+    await app.service.release();
+    await until(() => expect(app.count(stores.FETCH_STORES_SUCCESS)).toBeGreaterThan(answers));
+    expect([filled.id, empty.id].map(isFilled)).toEqual([false, true]);
+    expect(state().favorites.favorites).toHaveProperty(`SHOP-${empty.id}`);
+  },
+);
 
 test('an offer that is gone leaves its failure', async () => {
   await start();
