@@ -225,6 +225,13 @@ test.each([
   },
 );
 
+test('a link to the gift cards asks for them', async () => {
+  const app = await draw(['platinum']);
+  app.open('loyaltyGiftCards');
+  expect(app.count(loyalty.GET_GIFT_CARDS_REQUEST)).toBe(1);
+  expect(screen.queryByText(/^We couldn't find/)).toBeNull();
+});
+
 test('gift cards are found by any part of their names, and open without their bar', async () => {
   const app = await draw(['platinum']);
   app.answerAll();

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { FlatList, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { ScreenProps } from '../../base/navigation/table';
@@ -17,7 +17,6 @@ import { useGiftCards } from './useGiftCards';
 
 const nameOf = ({ merchantName }: LoyaltyGiftCardItem) => merchantName;
 
-/** Shows what the gift cards' section has asked for. */
 export function LoyaltyGiftCardScreen({ navigation }: ScreenProps) {
   const isEnabled = useSelector(getLoyaltyV2GiftsCardsEnabled);
   const { giftCards, isBusy, hasFailed, access, retry } = useGiftCards();
@@ -36,6 +35,12 @@ export function LoyaltyGiftCardScreen({ navigation }: ScreenProps) {
   useEffect(() => {
     if (!isEnabled) navigation.goBack();
   }, [navigation, isEnabled]);
+
+  /** A link may lead here before any section has asked for them. */
+  const askForMissing = useEffectEvent(() => {
+    if (isEnabled && !giftCards.length && !isBusy && !hasFailed) retry();
+  });
+  useEffect(() => askForMissing(), []);
 
   function goBack() {
     ProductAnalytics.logEventWithProps('Loyalty - Gift cards screen - Viewed', {
