@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { faceOf, testCards } from '../server/cards/testCards';
+import { SEEDED_PASSWORD } from '../server/seeds';
 import { openPhone } from './openPhone';
 import { signIn } from './signIn';
 
@@ -82,6 +83,47 @@ test('a consumer pays three instalments, then an amount whose answer is lost, an
   await panel.back();
   await sees('Total you owe');
   await sees('$57.60');
+});
+
+test('a consumer pays with Apple Pay, logs out before the answer, and has paid once', async () => {
+  const { phone, service } = await openPhone({
+    flags: `${redesign},apple-pay-servicing,apple-pay-pay-now`,
+  });
+  const { app, page, panel, press, sees, type } = phone;
+  const openOrder = async () => {
+    await press(/^Orders/);
+    await row(phone, 'Velo North').click();
+  };
+  const openSheet = async () => {
+    await app.getByRole('radio', { name: /Apple\sPay/ }).click();
+    await app.getByTestId('confirmPaymentButton').dblclick();
+    await page.getByRole('heading', { name: 'Apple Pay' }).waitFor();
+  };
+  await signIn(page, 'early-payer@example.com');
+  await openOrder();
+  await press('Make a payment');
+  await press('Pay $15.00');
+  await openSheet();
+  await page.getByRole('button', { name: 'Close', exact: true }).click();
+  await openSheet();
+  await service.hold('POST consumers/payment-schedules/card/confirm');
+  await page.getByRole('button', { name: 'Pay', exact: true }).dblclick();
+  await expect.poll(() => service.takenPayments()).toHaveLength(1);
+
+  for (const _ of ['payment', 'instalments', 'order']) await panel.back();
+  await press('Profile');
+  await press('Log out');
+  await press('Log In');
+  await service.release();
+  await type('Email', 'early-payer@example.com');
+  await type('Password', SEEDED_PASSWORD);
+  await press('login');
+  await openOrder();
+  await sees('$30.00');
+  await app.getByRole('button', { name: /^Second payment.*Paid$/ }).waitFor();
+  await expect
+    .poll(() => service.takenPayments())
+    .toMatchObject([{ cents: 1500, source: expect.stringMatching(/4821$/) }]);
 });
 
 test('a consumer in Great Britain pays on the older screens with a new card that the bank checks', async () => {

@@ -177,6 +177,7 @@ describe('a payment', () => {
       expect(await failure()).toBe(text);
     }
     expect(await sent('/init')).toHaveLength(tries.length - 1);
+    await pass(90); // nobody knows what became of the last one
     await app.service.pay(orderId);
     payInstalment(0);
     expect(await failure()).toBe('The order has no outstanding payments remaining.');
@@ -304,18 +305,32 @@ describe('a confirm without an answer', () => {
     expect(await taken()).toEqual([1000]);
   });
 
-  test.each([
-    ['the same card repeats it', visa, 1],
-    ['another card starts afresh', mastercard, 2],
-  ])('that never arrived: %s', async (_, card, traces) => {
+  test('that never arrived is repeated with the same card', async () => {
     await open();
     await app.service.drop(CONFIRM);
     payAmount(12.5);
     expect(await failure()).toBe(UH_OH);
-    payAmount(12.5, card);
+    payAmount(12.5);
     expect(await failure()).toBeNull();
     expect(await taken()).toEqual([1250]);
-    expect(await sent('/init')).toHaveLength(traces);
+    expect(await sent('/init')).toHaveLength(1);
+  });
+
+  test.each([
+    ['another card', () => payAmount(12.5, mastercard)],
+    ['another amount', () => payAmount(10)],
+    ['an instalment', () => payInstalment(0)],
+  ])('lets %s wait while it may still arrive', async (_, payOtherwise) => {
+    await open();
+    await payTooSlowly();
+    await pass(60);
+    payOtherwise();
+    expect(await failure()).toBe(UH_OH);
+    expect(await sent('/init')).toHaveLength(1);
+    await pass(30);
+    payOtherwise();
+    expect(await failure()).toBeNull();
+    expect(await taken()).toHaveLength(1);
   });
 
   /** The first confirm is still on its way, until `arrive`. */
@@ -416,6 +431,7 @@ describe('a confirm without an answer', () => {
   test('is not made twice when it arrives while the bank checks another card', async () => {
     await open('orderPaymentMain', 'GB', '3DS-enabled');
     await payTooSlowly();
+    await pass(90);
     payAmount(12.5, newCard());
     await arrivalAt('addCard3DSWebView');
     await arrive();
@@ -457,6 +473,24 @@ describe('a confirm without an answer', () => {
     payAmount(12.5);
     await failure();
     expect(await taken()).toEqual([1250, 1250]);
+  });
+
+  test.each([
+    ['orderDetail', 'old', [1250]],
+    ['orderDetail', 'new', [1250, 1250]],
+    ['orderInstallmentPayment', 'old', [1250]],
+    ['orderInstallmentPayment', 'new', [1250, 1250]],
+  ])('and %s, opened with %s amounts: the service takes %j', async (screen, amounts, payments) => {
+    await open();
+    await payUnheard(() => payAmount(12.5));
+    const order = () => slice().items[orderId];
+    const old = order();
+    app.store.dispatch(orders.getOrderPaymentSchedules(orderId));
+    await until(() => expect(order()?.orderSummary?.owed.amount).toBe(62.5));
+    goTo(screen, { order: amounts === 'old' ? old : order() });
+    payAmount(12.5);
+    await failure();
+    expect(await taken()).toEqual(payments);
   });
 });
 

@@ -7,6 +7,7 @@ import { BACK, NAVIGATE, type NavigationRoute } from '../../base/navigation/reco
 import { getState } from '../../base/workflows/dispatch';
 import { guarded } from '../../base/workflows/guarded';
 import { ORDER_PAYMENT_SCHEDULES_SUCCESS, preloadOrders } from '../../orders/store/actions';
+import type { OrderRecord } from '../../orders/store/records';
 import { getOrderItemById } from '../../orders/store/selectors';
 import { now } from '../../platform/clock';
 import { getItem } from '../../platform/storage';
@@ -29,11 +30,15 @@ export interface Doubt {
   traceId: string;
   /** In cents, just before the confirm. */
   owedBefore?: number;
+  /** When its confirm was last sent. */
   since: number;
 }
 
 /** By then a confirm has arrived or never will, also when the idle hour ended the session. */
 const LONGEST = 2 * 3_600_000;
+
+/** The phone waits 16 seconds for a confirm; the service may be busy with it for longer. */
+const LONGEST_ON_ITS_WAY = 90_000;
 
 let doubts: readonly Doubt[] = [];
 
@@ -54,7 +59,8 @@ export const doubtOf = (payment: OpenPayment, owedBefore?: number): Doubt => ({
 });
 
 export function keepInDoubt(doubt: Doubt) {
-  if (!doubts.includes(doubt)) keep([...doubts, doubt]);
+  if (doubts.includes(doubt)) return;
+  keep([...doubts.filter(({ traceId }) => traceId !== doubt.traceId), doubt]);
 }
 
 export function endDoubts(ended: readonly Doubt[]) {
@@ -62,7 +68,8 @@ export function endDoubts(ended: readonly Doubt[]) {
 }
 export const endDoubtsOf = (orderId: string) => endDoubts(doubtsOf(orderId));
 
-const doubtsOf = (orderId: string) => ownDoubts().filter((doubt) => doubt.orderId === orderId);
+export const doubtsOf = (orderId: string) =>
+  ownDoubts().filter((doubt) => doubt.orderId === orderId);
 
 function ownDoubts() {
   const consumerId = getConsumerId(getState());
@@ -71,6 +78,8 @@ function ownDoubts() {
 
 /** Also when the clock was set back meanwhile, or what is kept is broken. */
 const isOver = ({ since }: Doubt) => !(Math.abs(now() - since) < LONGEST);
+
+export const isOnItsWay = ({ since }: Doubt) => now() - since < LONGEST_ON_ITS_WAY;
 
 const centsOf = (payment: Payment) => toCents(amountOf(payment));
 
@@ -92,31 +101,38 @@ export const isSameMethod = ({ methodMark }: Doubt, payment: Payment) =>
 export const wasTaken = ({ cents, owedBefore }: Doubt, owed: number | undefined) =>
   owed !== undefined && owedBefore === owed + cents;
 
-export const getOwedCents = (orderId: string) => (state: StoreState) => {
-  const owed = getOrderItemById(orderId)(state)?.orderSummary?.owed.amount;
-  return owed === undefined ? undefined : toCents(owed);
-};
+export const getOwedCents = (orderId: string) => (state: StoreState) =>
+  owedCentsOf(getOrderItemById(orderId)(state));
 
-/** Whatever has lowered the debt: the consumer sees the order owe that much less. */
-function isShownPaid({ orderId, cents, owedBefore = 0 }: Doubt) {
-  const owed = getOwedCents(orderId)(getState());
-  return owed !== undefined && owed + cents <= owedBefore;
+function owedCentsOf(order?: OrderRecord) {
+  const owed = order?.orderSummary?.owed.amount;
+  return owed === undefined ? undefined : toCents(owed);
 }
 
-const orderRoutes = ['order', 'orderMain', 'orderDetail'];
+/** Whatever has lowered the debt: the consumer sees the order owe that much less. */
+const isLowerBy = ({ cents, owedBefore = 0 }: Doubt, owed: number | undefined) =>
+  owed !== undefined && owed + cents <= owedBefore;
+
+/** They tell what an order owes. */
+const orderRoutes = ['order', 'orderMain', 'orderDetail', 'orderInstallmentPayment'];
 
 /** Whoever has seen the order owe less, and pays the same amount again, means a second payment. */
 function endDoubtsShownPaid(): undefined {
   if (!doubts.length) return;
   const { routeName, params } = getRoute(NavigationService.state()) as NavigationRoute;
   if (!orderRoutes.includes(routeName)) return;
-  endDoubts(doubtsOf(String(params?.orderId)).filter(isShownPaid));
+  // A screen that was given the order shows it as it was then.
+  const order: OrderRecord | undefined =
+    params?.order ?? getOrderItemById(String(params?.orderId))(getState());
+  if (!order) return;
+  endDoubts(doubtsOf(order.id).filter((doubt) => isLowerBy(doubt, owedCentsOf(order))));
 }
 
 /** Its amounts may be from before the payment. */
 function* readOrdersAnew() {
   const isInFront = getActiveRouteName(NavigationService.state()) === 'ordersManagement';
-  if (isInFront && !ownDoubts().every(isShownPaid)) yield* put(preloadOrders());
+  const isKnownPaid = (doubt: Doubt) => isLowerBy(doubt, getOwedCents(doubt.orderId)(getState()));
+  if (isInFront && !ownDoubts().every(isKnownPaid)) yield* put(preloadOrders());
 }
 
 async function readKept(): Promise<Doubt[]> {

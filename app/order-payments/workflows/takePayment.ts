@@ -1,4 +1,5 @@
 import { type SagaGenerator, select } from 'typed-redux-saga';
+import { now } from '../../platform/clock';
 import { type ApiError, isRefusal } from '../../services/request/ApiError';
 import { OrderFailPaymentFlowError } from './OrderFailPaymentFlowError';
 import { type OpenPayment, orderIdOf, type Payment } from './Payment';
@@ -7,8 +8,10 @@ import {
   type Doubt,
   doubtOf,
   doubtsAbout,
+  doubtsOf,
   endDoubts,
   getOwedCents,
+  isOnItsWay,
   isSameMethod,
   keepInDoubt,
   wasTaken,
@@ -31,13 +34,20 @@ export function* takePayment(payment: OpenPayment): SagaGenerator<Paid> {
 
 /** Goes on with an earlier try that got no answer. Gives nothing when the payment is to start afresh. */
 export function* resumePayment(payment: Payment): SagaGenerator<Paid | undefined> {
-  const doubts = doubtsAbout(payment);
-  if (!doubts.length) return undefined;
-  const owed = yield* readOwedCents(orderIdOf(payment));
-  if (doubts.some((doubt) => wasTaken(doubt, owed))) return {};
-  const same = doubts.find((doubt) => isSameMethod(doubt, payment));
+  const orderId = orderIdOf(payment);
+  const unanswered = doubtsOf(orderId);
+  if (!unanswered.length) return undefined;
+  const owed = yield* readOwedCents(orderId);
+  const earlier = doubtsAbout(payment);
+  if (earlier.some((doubt) => wasTaken(doubt, owed))) return {};
+  const same = earlier.find((doubt) => isSameMethod(doubt, payment));
   // The service pays a trace once, however often it is confirmed.
-  return same && (yield* confirm(same, true));
+  if (same) return yield* confirm({ ...same, since: now() }, true);
+  // Whatever else is paid now would come on top of it.
+  if (unanswered.some((doubt) => isOnItsWay(doubt) && !wasTaken(doubt, owed))) {
+    throw new OrderFailPaymentFlowError('An earlier payment may still arrive.');
+  }
+  return undefined;
 }
 
 function* confirm(doubt: Doubt, isRepeat = false): SagaGenerator<Paid> {

@@ -1,12 +1,13 @@
 import { call, put, select, takeEvery } from 'typed-redux-saga';
 import { guarded } from '../../base/workflows/guarded';
 import { untilSignOut } from '../../base/workflows/untilSignOut';
+import { ORDER_PAYMENT_FLOW_SUCCESS } from '../../orders/store/actions';
 import { doLoyaltyStatusRequest } from '../../services/api/rewards';
 import { recall, remember } from '../../services/deviceMemory';
 import { mobileApiProxyRequest } from '../../services/requestActions';
 import { answerTo } from '../../services/workflows/answerTo';
 import * as loyalty from '../store/actions';
-import { getLoyaltyStatus } from '../store/selectors';
+import { getLoyaltyProgramV2Enabled, getLoyaltyStatus } from '../store/selectors';
 import { HAS_SHOWN_LOYALTY_HUB_TUTORIAL, IS_A_NON_HELD_OUT_USER } from '../store/storageKeys';
 
 function* loadStatus() {
@@ -32,4 +33,13 @@ export const watchGetLoyaltyStatus = guarded(
   takeEvery,
   loyalty.GET_LOYALTY_STATUS_REQUEST,
   untilSignOut(loadStatus),
+);
+
+/** One that is on time earns points. */
+export const watchPayments = guarded(
+  takeEvery,
+  ORDER_PAYMENT_FLOW_SUCCESS,
+  function* loadStatusAnew() {
+    if (yield* select(getLoyaltyProgramV2Enabled)) yield* put(loyalty.getLoyaltyStatus());
+  },
 );

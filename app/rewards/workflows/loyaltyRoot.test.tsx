@@ -2,7 +2,9 @@ import { beforeEach, expect, test } from 'vitest';
 import { appUnderTest, arrivalAt, until } from '../../../tests/appUnderTest';
 import { sentStatus } from '../../../tests/sentStatus';
 import { signOut } from '../../login/store/actions';
+import { doOrderPaymentFlow } from '../../orders/store/actions';
 import { phonePart } from '../../platform/phonePart';
+import { setFlags } from '../../services/flags/store/actions';
 import { QUEUE_SNACK_BAR, type SnackBarConfig } from '../../ui/snackBar/store/actions';
 import * as actions from '../store/actions';
 import {
@@ -84,6 +86,19 @@ test('claims are announced on the hub when they have become more, and when the t
   app.store.dispatch(actions.updateShowHubTutorial(false));
   expect(messages()).toEqual([2, 4, 3].map((count) => `You can claim ${count} offer(s)!`));
   await until(() => expect(items.get()[HAS_SHOWN_LOYALTY_HUB_TUTORIAL]).toBe('true'));
+});
+
+test('a payment on time raises the points at once', async () => {
+  app.store.dispatch(setFlags({ 'loyalty-program-v2': { enabled: true } }));
+  app.store.dispatch(actions.getLoyaltyStatus());
+  const points = () => slice().cycleProgress.currentPoints;
+  await until(() => expect(points()).toBe(250));
+  const open = await app.service.openOrders();
+  const rewarded = open.find(({ owedCents }) => owedCents === 1500);
+  const money = { amount: 5, currency: 'AUD' };
+  const card = { token: 'card-visa-1234', cardSecurityCode: null };
+  app.store.dispatch(doOrderPaymentFlow(card, false, false, 'PARTIAL', money, rewarded?.id ?? ''));
+  await until(() => expect(points()).toBe(255));
 });
 
 test('joining asks for no offers behind a closed gate', async () => {

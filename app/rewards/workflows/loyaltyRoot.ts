@@ -5,13 +5,14 @@ import {
   watchGetNPUFEnrollment,
 } from './enrolments';
 import { watchGetGiftCards } from './loadGiftCards';
-import { watchGetLoyaltyStatus } from './loadStatus';
+import { watchGetLoyaltyStatus, watchPayments } from './loadStatus';
 import { watchActivateOffers, watchGetOffers, watchHubTutorial } from './offers';
 
 export function* loyaltyRoot(): Generator {
   yield* all(
     [
       watchGetLoyaltyStatus,
+      watchPayments,
       watchChangeEnrollment,
       watchGetOffers,
       watchActivateOffers,
