@@ -10,6 +10,7 @@ import { ORDER_REFUND_ADVICE_SUCCESS } from '../orders/store/actions';
 import { updateDeviceContactless } from '../services/device/store/actions';
 import { isOpenToLinks } from '../services/links/isOpenToLinks';
 import { isPinSuccessPage } from '../services/links/serviceSites';
+import { closeToast, openToast } from '../ui/toast/store/actions';
 import { getPinPageUrl } from './pin/getPinPageUrl';
 import { weakPinList } from './pin/weakPinList';
 import { screens } from './screens';
@@ -142,6 +143,30 @@ test('the main screen reads dates from a map, tells of its showing once, and tak
   expect(app.sent('LOG_TOLVENAR_CARD_EVENT')).toMatchObject([
     { eventName: 'Viewed Pre-approval', properties: { pre_approval_id: 's1' } },
   ]);
+});
+
+test('the pay button works again once the consumer has closed what told of a failure', () => {
+  const app = openMainScreen({ id: 's1', amount: { amount: '1000' } });
+  const isDisabled = () =>
+    screen.getByRole('button', { name: /^Pay in-store/ }).getAttribute('aria-disabled');
+  app.dispatch({ type: 'TOKENIZE_CARD_FAILURE', resultCode: 'unknown' });
+  app.dispatch(openToast({ message: 'Sorry', pressToDismiss: true }));
+  expect(isDisabled()).toBe('true');
+  app.dispatch(closeToast());
+  expect(isDisabled()).toBeNull();
+});
+
+test('the tip about paying waits for the button that it points at', () => {
+  const app = open('tolvenarCardInStore', [inWallet]);
+  const tip = () => screen.queryByText('When you’re ready to pay in-store');
+  app.dispatch({ type: 'GET_PREFERRED_CARD_FAILURE' });
+  app.dispatch({ type: 'LIST_CARDS_SUCCESS', data: [] });
+  app.dispatch(instore.getPreApprovalSummaryFlowCompleted());
+  app.dispatch({ type: card.SHOW_INSTORE_TOOL_TIP, showInStoreToolTip: true });
+  screen.getByText('You haven’t added any payment methods yet');
+  expect(tip()).toBeNull();
+  app.dispatch({ type: 'LIST_CARDS_SUCCESS', data: [{ token: 'visa', allowed: true }] });
+  expect(tip()).not.toBeNull();
 });
 
 test('a summary that arrives expired is not asked for again and again', () => {

@@ -9,6 +9,7 @@ import { HAS_SHOWN_CARD_CTA_PROMPT } from '../base/constants/storageKeys';
 import { NavigationService } from '../base/navigation/NavigationService';
 import { resetToTabRoot } from '../base/navigation/navigationActions';
 import { addFavoriteRequest } from '../favourites/store/actions';
+import { setLocale } from '../i18n/translator';
 import {
   CHECK_ACTIVE_PROMOTIONS_SUCCESS,
   SHOW_PROMO_TOOLTIP,
@@ -36,6 +37,7 @@ beforeEach(() => {
   events.set([]);
   stored.set({});
   apiCache.clear();
+  setLocale('en-AU');
 });
 afterEach(() => void vi.useRealTimers());
 
@@ -278,6 +280,13 @@ describe('the maps', () => {
     );
     await screen.findByText(/ Otter in-store locations? nearby$/);
     expect((await asked('/locations')).at(-1)).toContain('v1/locations?by_store[store_id]=7');
+  });
+
+  test('a map of all shops counts them in the consumer’s language', async () => {
+    openShop();
+    setLocale('fr-CA');
+    open('storeLocationsModal');
+    await screen.findByText(/^\d+ magasins à proximité$/);
   });
 
   test('the tab does not cancel the request of a map that lies over it', async () => {

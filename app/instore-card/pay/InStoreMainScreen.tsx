@@ -43,7 +43,7 @@ export function InStoreMainScreen() {
           </>
         )}
       </View>
-      {!loading && showsToolTip && <ToolTip top={headerHeight - TRIANGLE_HEIGHT} />}
+      {canPay && !loading && showsToolTip && <ToolTip top={headerHeight - TRIANGLE_HEIGHT} />}
       <PaymentPanel loading={loading} hasError={hasError} />
     </PayScreenFrame>
   );

@@ -9,6 +9,7 @@ import {
   initiateGetPreApprovalSummaryFlow,
 } from '../../instore/store/actions';
 import { getPreApprovalError } from '../../instore/store/selectors';
+import { getShowToast } from '../../ui/toast/store/selectors';
 import { getOffer } from './selectors';
 
 export const summaryFlows = [
@@ -16,12 +17,20 @@ export const summaryFlows = [
   INITIATE_CREATE_PRE_APPROVAL_SUMMARY_FLOW,
 ];
 
-/** An error stands until the screen comes in front or is covered. */
+/**
+ * An error stands until the screen comes in front or is covered. With an amount at hand it ends with its toast, too:
+ * the next press may go well.
+ */
 export function useClearErrorWithFocus() {
   const dispatch = useDispatch();
   const isFocused = useIsFocused();
+  const hasOffer = Boolean(useSelector(getOffer));
+  const isTelling = useSelector(getShowToast) && isFocused && hasOffer;
   // biome-ignore lint/correctness/useExhaustiveDependencies: a change of focus is what clears it
   useEffect(() => void dispatch(clearError()), [isFocused, dispatch]);
+  useEffect(() => {
+    if (isTelling) return () => void dispatch(clearError());
+  }, [isTelling, dispatch]);
 }
 
 /** Asks what may be spent whenever the screen in front has nothing to show. True once it was answered, well or badly. */

@@ -56,12 +56,14 @@ export function LocationPrimer({ navigation }: ScreenProps<'tolvenarCardLocation
       <ScrollView contentContainerStyle={[atoms.ph4, atoms.pt4]}>
         <TLTitleText accessibilityRole="header" I18nId={`${TEXTS}.heading`} />
         <TLMarkupText style={[atoms.f5, atoms.mt3]}>{t(`${TEXTS}.info`)}</TLMarkupText>
-        <View style={[atoms.mv4, { aspectRatio: isThickPhone ? 2.2 : 1.5 }]}>
+        <View
+          style={[isThickPhone ? atoms.mv3 : atoms.mv4, { aspectRatio: isThickPhone ? 2.2 : 1.5 }]}
+        >
           <LocationPicture />
         </View>
-        <TLMarkupText style={[atoms.f5, atoms.mb3]}>{t(`${TEXTS}.info2`)}</TLMarkupText>
+        <TLMarkupText style={atoms.f5}>{t(`${TEXTS}.info2`)}</TLMarkupText>
       </ScrollView>
-      <View style={[atoms.ph4, atoms.pb3]}>
+      <View style={[atoms.ph4, atoms.pv3]}>
         <TLText style={[atoms.f6, atoms.tc, atoms.gray40]} I18nId={`${TEXTS}.infoSetting.part1`}>
           <TLBlueLink
             nested

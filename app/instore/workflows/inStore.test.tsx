@@ -6,6 +6,7 @@ import { leave } from '../../base/navigation/leave';
 import { NavigationService } from '../../base/navigation/NavigationService';
 import type { CountryCode } from '../../base/settings';
 import { dispatch, getState } from '../../base/workflows/dispatch';
+import { getIsIdVerified } from '../../id-check/store/selectors';
 import { updateTolvenarCardAddedToWallet } from '../../instore-card/store/actions';
 import { signOut } from '../../login/store/actions';
 import { AMOUNT_DUE_SUMMARY_SUCCESS, preloadOrders } from '../../orders/store/actions';
@@ -121,6 +122,17 @@ describe('the amount to spend', () => {
     await seeOrders();
     await summaryFlow();
     expect(amount()).toBeGreaterThan(before);
+  });
+
+  test.each([
+    ['comes late', 1],
+    ['never comes', 9],
+  ])('an identity status that %s costs nobody the amount', async (_, times) => {
+    await app.service.replyNext('GET consumers/identities', { status: 500, times });
+    await signIn('AU', { email: 'regular@example.com' });
+    expect(getIsIdVerified(getState())).toBe(false);
+    await summaryFlow();
+    expect(getAmountToSpend(getState())).toMatchObject({ amount: '875.00' });
   });
 
   test('a consumer who is not verified gets the check and no amount, also for a QR code in New Zealand', async () => {

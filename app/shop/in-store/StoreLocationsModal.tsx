@@ -3,6 +3,7 @@ import { TouchableOpacity, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import type { ScreenProps } from '../../base/navigation/table';
 import { useIsFocused } from '../../base/navigation/useIsFocused';
+import { t } from '../../i18n/translator';
 import { Glyph } from '../../icons/Glyph';
 import { device } from '../../platform/device';
 import { GradientBox } from '../../ui/layout/GradientBox';
@@ -34,7 +35,7 @@ declare global {
 export function StoreLocationsModal({
   filters,
   categorySlug = '',
-  nearbyCopy = 'stores',
+  nearbyCopy = t('locations.storeLocationsModal.nearbyCopy'),
   fromWalletTab,
   navigation,
 }: ScreenProps<'storeLocationsModal'>) {
