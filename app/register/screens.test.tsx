@@ -7,19 +7,20 @@ import { NavigationService } from '../base/navigation/NavigationService';
 import { NAVIGATE } from '../base/navigation/records';
 import type { RouteName } from '../base/navigation/routes';
 import { phonePart } from '../platform/phonePart';
+import { CREATE_PROFILE_REQUEST } from '../profile/store/consumerActions';
 import { screens } from './screens';
 import * as actions from './store/actions';
 
 afterEach(() => moveTo('AU'));
 
 /** No workflow runs: whatever is sent stays unanswered. */
-function open(routeName: RouteName, { step = 0 } = {}) {
+function open(routeName: RouteName, { step = 0, params = {} } = {}) {
   const app = drawApp(screens);
   if (step) {
     app.turnOn({ 'registration-redesign-v1': {} });
     app.dispatch(actions.registerNextStep(step));
   }
-  act(() => void NavigationService.dispatch({ type: NAVIGATE, routeName }));
+  act(() => void NavigationService.dispatch({ type: NAVIGATE, routeName, params }));
   return { ...app, sent: (type: string) => app.actions.filter((action) => action.type === type) };
 }
 
@@ -89,6 +90,13 @@ test.each([
   type('YYYY', year);
   expect(screen.getByText(text)).toBeTruthy();
   expect(isDisabled('Agree and continue')).toBe(true);
+});
+
+test('the form for typed addresses begins with the whole refused address', () => {
+  const address = { line1: '8 Larch Road', line2: 'Unit 4', suburb: 'Ottawa', postcode: 'K1A' };
+  const app = open('registerAddressManual', { params: { address } });
+  pressReturn('postcode');
+  expect(app.sent(CREATE_PROFILE_REQUEST)).toMatchObject([{ address }]);
 });
 
 test('the chevron leads from the details, by the sheet, to the first step, and from there out', () => {

@@ -19,6 +19,7 @@ export function ChoiceFace({ isRedesigned, label, isGreyed, testID }: Props) {
     return (
       <TLValidatedTextInput
         standardPlaceholder
+        aria-hidden // the button round it has the name
         editable={false}
         focusable={false}
         value={label}

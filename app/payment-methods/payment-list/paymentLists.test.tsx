@@ -95,10 +95,17 @@ test.each([
   expect(app.types().at(-1)).toBe(type);
 });
 
-test('a first list that fails ends the spinner and says so', () => {
-  const app = drawApp(screens);
-  act(() => void goTo('paymentList'));
-  screen.getByRole('progressbar');
-  app.dispatch({ type: cards.LIST_CARDS_FAILURE, error: { error: 500, json: {} } });
-  screen.getByTestId('errorMessage');
-});
+test.each(['paymentList', 'paymentMethods'])(
+  'in %s a first list that fails ends the spinner and says so, not that there are no cards',
+  (route) => {
+    const app = drawApp(screens);
+    act(() => void goTo(route));
+    screen.getByRole('progressbar');
+    app.dispatch({ type: cards.LIST_CARDS_FAILURE, error: { error: 500, json: {} } });
+    screen.getByTestId('errorMessage');
+    const noCards = () => screen.queryByText(/no active debit or credit cards/);
+    expect(noCards()).toBeNull();
+    app.dispatch({ type: cards.LIST_CARDS_SUCCESS, data: [] });
+    expect(noCards()).not.toBeNull();
+  },
+);

@@ -13,7 +13,6 @@ import {
   TolVenarIcon,
   TolvenarCardIcon,
 } from '../../icons/IconIndex';
-import { SafeAreaView } from '../../platform/SafeAreaView';
 import { TLLoadingContainer } from '../../ui/screens/TLLoadingContainer';
 import { atoms, palette } from '../../ui/theme/theme';
 import { ConsumerNameText } from '../ConsumerNameText';
@@ -52,34 +51,32 @@ export function LegacyProfileScreen({ navigation }: ScreenProps) {
   ].filter((shown) => shown !== false);
 
   return (
-    <SafeAreaView edges={['top']} style={atoms.flx_i}>
-      <TLLoadingContainer
-        scroll
-        isLoading={isFetching && !isSigningOut}
-        header={<ConsumerNameText hasGreetingPrefix style={greeting} />}
-        style={atoms.ph0}
-      >
-        {rows.map(({ key, icon, onPress }, place) => (
-          <Fragment key={key}>
-            {place > 0 && <Separator />}
-            <PlainProfileRow name={t(key)} icon={icon} onPress={onPress} />
-          </Fragment>
-        ))}
-        {menu.hasReferral && <ReferralPromoBanner navigateToReferral={menu.openReferral} />}
-        {hasSocialShare && !menu.hasReferral && (
-          <>
-            <Separator />
-            <View style={atoms.mh4}>
-              <SocialShareBanner
-                title={t('profile.socialShareTitle')}
-                subtitle={t('profile.socialShareInAppBannerSubtitle')}
-              />
-            </View>
-          </>
-        )}
-        <View style={{ height: 100 }} />
-      </TLLoadingContainer>
-    </SafeAreaView>
+    <TLLoadingContainer
+      scroll
+      isLoading={isFetching && !isSigningOut}
+      header={<ConsumerNameText hasGreetingPrefix style={greeting} />}
+      style={atoms.ph0}
+    >
+      {rows.map(({ key, icon, onPress }, place) => (
+        <Fragment key={key}>
+          {place > 0 && <Separator />}
+          <PlainProfileRow name={t(key)} icon={icon} onPress={onPress} />
+        </Fragment>
+      ))}
+      {menu.hasReferral && <ReferralPromoBanner navigateToReferral={menu.openReferral} />}
+      {hasSocialShare && !menu.hasReferral && (
+        <>
+          <Separator />
+          <View style={atoms.mh4}>
+            <SocialShareBanner
+              title={t('profile.socialShareTitle')}
+              subtitle={t('profile.socialShareInAppBannerSubtitle')}
+            />
+          </View>
+        </>
+      )}
+      <View style={{ height: 100 }} />
+    </TLLoadingContainer>
   );
 }
 

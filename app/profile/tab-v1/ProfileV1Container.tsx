@@ -1,6 +1,5 @@
 import { ScrollView } from 'react-native';
 import { useSelector } from 'react-redux';
-import { SafeAreaView } from '../../platform/SafeAreaView';
 import { TLLoadingContainer } from '../../ui/screens/TLLoadingContainer';
 import { atoms } from '../../ui/theme/theme';
 import { ProfileTabTerms } from '../ProfileTabTerms';
@@ -10,14 +9,12 @@ import { ProfileV1Header } from './ProfileV1Header';
 import { ProfileV1Rows } from './ProfileV1Rows';
 
 export const ProfileV1Container = () => (
-  <SafeAreaView edges={['top']} style={atoms.flx_i}>
-    <TLLoadingContainer isLoading={useSelector(getIsFetching)} style={atoms.pa0}>
-      <ScrollView contentContainerStyle={atoms.pa3}>
-        <ProfileV1Header />
-        <ProfileShareBanner />
-        <ProfileV1Rows />
-        <ProfileTabTerms />
-      </ScrollView>
-    </TLLoadingContainer>
-  </SafeAreaView>
+  <TLLoadingContainer isLoading={useSelector(getIsFetching)} style={atoms.pa0}>
+    <ScrollView contentContainerStyle={atoms.pa3}>
+      <ProfileV1Header />
+      <ProfileShareBanner />
+      <ProfileV1Rows />
+      <ProfileTabTerms />
+    </ScrollView>
+  </TLLoadingContainer>
 );

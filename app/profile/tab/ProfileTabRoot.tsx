@@ -1,10 +1,12 @@
 import { useSelector } from 'react-redux';
 import type { ScreenProps } from '../../base/navigation/table';
+import { SafeAreaView } from '../../platform/SafeAreaView';
 import {
   getProfileRedesignV1Enabled,
   getProfileRedesignV2Enabled,
 } from '../../services/flags/store/selectors';
 import { TLErrorBoundary } from '../../ui/errors/TLErrorBoundary';
+import { atoms } from '../../ui/theme/theme';
 import { LegacyProfileScreen } from '../tab-legacy/LegacyProfileScreen';
 import { ProfileV1Container } from '../tab-v1/ProfileV1Container';
 import { ProfileV2Container } from './ProfileV2Container';
@@ -18,17 +20,19 @@ declare global {
   }
 }
 
-export const ProfileTabRoot = (props: ScreenProps<'profile'>) => (
+export const ProfileTabRoot = ({ hasHeader = false, navigation }: ScreenProps<'profile'>) => (
   <TLErrorBoundary>
-    <NewestDesign {...props} />
+    <SafeAreaView edges={[hasHeader ? 'bottom' : 'top']} style={atoms.flx_i}>
+      <NewestDesign navigation={navigation} />
+    </SafeAreaView>
   </TLErrorBoundary>
 );
 
 /** Of those that are switched on. */
-function NewestDesign({ navigation, hasHeader = false }: ScreenProps<'profile'>) {
+function NewestDesign({ navigation }: ScreenProps) {
   const isV2 = useSelector(getProfileRedesignV2Enabled);
   const isV1 = useSelector(getProfileRedesignV1Enabled);
-  if (isV2) return <ProfileV2Container hasHeader={hasHeader} />;
+  if (isV2) return <ProfileV2Container />;
   if (isV1) return <ProfileV1Container />;
   return <LegacyProfileScreen navigation={navigation} />;
 }

@@ -1,6 +1,5 @@
 import { ScrollView } from 'react-native';
 import { useSelector } from 'react-redux';
-import { SafeAreaView } from '../../platform/SafeAreaView';
 import { getLoyaltyStatus } from '../../rewards/store/selectors';
 import { getAppIAV2Enabled } from '../../services/flags/store/selectors';
 import { TLLoadingContainer } from '../../ui/screens/TLLoadingContainer';
@@ -14,21 +13,19 @@ import { useRows } from './useRows';
 const getIsLoading = (state: StoreState) =>
   getLoyaltyStatus(state).isFetching && getIsFetching(state);
 
-export function ProfileV2Container({ hasHeader }: { hasHeader: boolean }) {
+export function ProfileV2Container() {
   const isStandalone = useSelector(getAppIAV2Enabled);
   const isLoading = useSelector(getIsLoading);
   const rows = useRows();
   return (
-    <SafeAreaView edges={[hasHeader ? 'bottom' : 'top']} style={atoms.flx_i}>
-      <TLLoadingContainer isLoading={isLoading} style={atoms.pa0}>
-        <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={atoms.pa3}>
-          <ProfileListHeader />
-          {rows.map((item) => (
-            <ProfileRow key={item.label} item={item} appIAV2Enabled={isStandalone} />
-          ))}
-          <ProfileTabTerms />
-        </ScrollView>
-      </TLLoadingContainer>
-    </SafeAreaView>
+    <TLLoadingContainer isLoading={isLoading} style={atoms.pa0}>
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={atoms.pa3}>
+        <ProfileListHeader />
+        {rows.map((item) => (
+          <ProfileRow key={item.label} item={item} appIAV2Enabled={isStandalone} />
+        ))}
+        <ProfileTabTerms />
+      </ScrollView>
+    </TLLoadingContainer>
   );
 }

@@ -1,7 +1,8 @@
-import { cleanup, screen, waitFor } from '@testing-library/react';
+import { act, cleanup, screen, waitFor } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import { drawProfile } from '../../../tests/drawProfile';
 import { sentStatus } from '../../../tests/sentStatus';
+import { NavigationService } from '../../base/navigation/NavigationService';
 import { SIGN_OUT_REQUEST } from '../../login/store/actions';
 import { phonePart } from '../../platform/phonePart';
 import { GET_LOYALTY_STATUS_SUCCESS } from '../../rewards/store/actions';
@@ -92,6 +93,14 @@ test.each([
   cleanup();
   openTab([design]).dispatch(fetchConsumer());
   expect(isSpinning()).toBe(whileFetching);
+});
+
+test.each([oldest, v1, v2])('%s keeps clear of the status bar only without a header', (design) => {
+  openTab([design]);
+  const top = () => screen.getByText('My details').closest('[style*="padding-top: 47px"]');
+  expect(top()).not.toBeNull();
+  act(() => void NavigationService.navigate('profile', { hasHeader: true }));
+  expect(top()).toBeNull();
 });
 
 test('who has a single name is called by it', () => {

@@ -37,7 +37,11 @@ export function RegisterAddressManual({ navigation }: ScreenProps<'registerAddre
 
   return (
     <BehindSpinner isLoading={isPosting}>
-      <TLOnboardingContainer header={t('register.address.header')} style={atoms.pt0}>
+      <TLOnboardingContainer
+        header={t('register.address.header')}
+        scrollToEnd={Boolean(errorMessage)}
+        style={atoms.pt0}
+      >
         <AddressForm
           address={address}
           // The keyboard would cover the refusal that led here.
@@ -55,12 +59,13 @@ export function RegisterAddressManual({ navigation }: ScreenProps<'registerAddre
 /** The service fills in the country. */
 const beginWith = ({
   line1 = '',
+  line2 = '',
   suburb = '',
   state = '',
   postcode = '',
 }: ConsumerAddress = {}): ConsumerAddress => ({
   line1,
-  line2: '',
+  line2,
   suburb,
   state,
   postcode,

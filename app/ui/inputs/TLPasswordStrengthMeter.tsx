@@ -56,14 +56,16 @@ function Rating({
     return () => move.stop();
   }, [bar, opacity, rating]);
 
+  // It gives way to a long word beside it.
+  const track = { width: barWidth, flexShrink: 1 };
   return (
     <Animated.View style={{ opacity }}>
       <View style={[atoms.flx_row, atoms.aic, atoms.jcsb, atoms.mt2]}>
-        <View style={[atoms.bg_strokeGray, atoms.br4, atoms.of_hidden, { width: barWidth }]}>
+        <View style={[atoms.bg_strokeGray, atoms.br4, atoms.of_hidden, atoms.mr2, track]}>
           <Animated.View
             style={{
               height: 6,
-              width: bar.interpolate({ inputRange: [0, 3], outputRange: [0, barWidth] }),
+              width: bar.interpolate({ inputRange: [0, 3], outputRange: ['0%', '100%'] }),
               backgroundColor: bar.interpolate({
                 inputRange: [0, 1, 2, 3],
                 outputRange: isRedesigned ? redesignedColours : colours,

@@ -11,6 +11,8 @@ interface Props {
   subheader?: string;
   /** The spinner alone. */
   isLoading?: boolean;
+  /** For an error text under the form. */
+  scrollToEnd?: boolean;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
@@ -20,12 +22,17 @@ export function TLOnboardingContainer({
   header,
   subheader = '',
   isLoading = false,
+  scrollToEnd,
   style,
   children,
 }: Props) {
   if (isLoading) return <LoadingBody style={atoms.pt5} />;
   return (
-    <TLKeyboardAwareScrollView keyboardDismissMode="interactive" style={atoms.bg_white}>
+    <TLKeyboardAwareScrollView
+      keyboardDismissMode="interactive"
+      scrollToEnd={scrollToEnd}
+      style={atoms.bg_white}
+    >
       <TLContainer style={[atoms.flx_i, style]}>
         {header ? <TLHeader subheader={subheader}>{header}</TLHeader> : null}
         {children}
