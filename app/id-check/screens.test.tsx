@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import { drawApp } from '../../tests/drawApp';
 import { goTo } from '../../tests/goTo';
+import { NavigationService } from '../base/navigation/NavigationService';
 import type { RouteParams } from '../base/navigation/records';
 import { t } from '../i18n/translator';
 import { phonePart } from '../platform/phonePart';
@@ -130,6 +131,16 @@ test.each([
   press("I'll do this later");
   expect(app.route().routeName).toBe(destination);
   expect(app.getState().idCheck.currentWorkflow).toBeNull();
+});
+
+test('redesign: the back button does nothing here, and its usual work on what lies on top', () => {
+  const { press: backButton } = phonePart('back');
+  open('auIdCheck', { isRedesigned: true });
+  expect(backButton.send()).toBe(true);
+  act(() => void goTo('licenceHelpModal'));
+  expect(backButton.send()).toBe(false);
+  act(() => void NavigationService.goBack());
+  expect(backButton.send()).toBe(true);
 });
 
 test('"here" leads to the documents without a bureau; only known bureaus are named', () => {

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import type { ScreenProps } from '../../base/navigation/table';
+import { useIsFocused } from '../../base/navigation/useIsFocused';
 import { onBackButton } from '../../platform/backButton';
 import { dismissKeyboard } from '../../platform/keyboard';
 import { getRegistrationRedesignV1Enabled } from '../../services/flags/store/selectors';
@@ -48,7 +49,8 @@ export function AuIdCheck({ navigation }: ScreenProps<'auIdCheck'>) {
   const edit = useProfileEdit();
   const documents = useDocuments({ followsProfile: true });
 
-  useEffect(() => (isRedesigned ? onBackButton(() => true) : undefined), [isRedesigned]);
+  const swallowsBack = useIsFocused() && isRedesigned;
+  useEffect(() => (swallowsBack ? onBackButton(() => true) : undefined), [swallowsBack]);
 
   function skipIdCheck() {
     if (!isRedesigned) return leaveUnverified();
