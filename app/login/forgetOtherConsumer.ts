@@ -1,6 +1,7 @@
 import { put, type SagaGenerator, select } from 'typed-redux-saga';
 import { getConsumer } from '../profile/store/consumerSelectors';
 import { takeRegionOver } from '../profile/takeRegionOver';
+import { isSameEmail } from './isSameEmail';
 import { SIGN_OUT_SUCCESS } from './store/actions';
 
 /**
@@ -9,7 +10,7 @@ import { SIGN_OUT_SUCCESS } from './store/actions';
  */
 export function* forgetOtherConsumer(email?: string | null): SagaGenerator<void> {
   const { id, email: held, region, countryCode } = yield* select(getConsumer);
-  if (!id || (email && held?.toLowerCase() === email.trim().toLowerCase())) return;
+  if (!id || (email && isSameEmail(held, email))) return;
   yield* put({ type: SIGN_OUT_SUCCESS });
   yield* takeRegionOver(region, countryCode);
 }

@@ -2,6 +2,7 @@ import * as keys from '../../base/constants/storageKeys';
 import type { CountryCode, Region } from '../../base/settings';
 import { getItem, removeItems, setItem } from '../../platform/storage';
 import { recordError } from '../../services/reporting/errors';
+import { isSameEmail } from '../isSameEmail';
 import { CredentialStore } from './CredentialStore';
 
 type Maybe<T> = T | null | undefined;
@@ -23,10 +24,10 @@ export async function saveLoginCreds(
   await CredentialStore.storeDeviceCredential(credential);
   if (email) {
     await setItem(keys.LAST_USER_EMAIL, email);
-    if (isSameAddress(await getItem(keys.TOUCH_ID_ENABLED_FOR), email)) {
+    if (isSameEmail(await getItem(keys.TOUCH_ID_ENABLED_FOR), email)) {
       await CredentialStore.storeCredentialTouchID(credential);
     }
-    if (isSameAddress(await getItem(keys.PIN_CODE_ENABLED_FOR), email)) {
+    if (isSameEmail(await getItem(keys.PIN_CODE_ENABLED_FOR), email)) {
       await CredentialStore.storeCredentialPinCode(credential);
     }
   }
@@ -113,10 +114,6 @@ async function storeAll(
     return false;
   }
 }
-
-/** One as the service writes it, the other as it was typed. */
-const isSameAddress = (written: string | null, typed: string) =>
-  written?.toLowerCase() === typed.trim().toLowerCase();
 
 async function keep(key: string, value: Maybe<string>) {
   if (value) await setItem(key, value);

@@ -1,3 +1,5 @@
+import { isSameEmail } from '../isSameEmail';
+
 // The consumer's slice is read directly: its own selectors read this one.
 
 export const getAuth = ({ auth }: StoreState) => auth;
@@ -11,8 +13,8 @@ export const getIsTouchIDEnabled = ({ auth }: StoreState) => Boolean(auth.touchI
 export const getPinCodeEnabledFor = ({ auth }: StoreState) => auth.pinCodeEnabledFor;
 export const getIsPinCodeEnabled = ({ auth }: StoreState) => Boolean(auth.pinCodeEnabledFor);
 export const getTouchIDEnabledForUser = (state: StoreState) =>
-  getIsTouchIDEnabled(state) && state.auth.touchIDEnabledFor === state.consumer.email;
+  getIsTouchIDEnabled(state) && isSameEmail(state.auth.touchIDEnabledFor, state.consumer.email);
 export const getPinCodeEnabledForUser = (state: StoreState) =>
-  getIsPinCodeEnabled(state) && state.auth.pinCodeEnabledFor === state.consumer.email;
+  getIsPinCodeEnabled(state) && isSameEmail(state.auth.pinCodeEnabledFor, state.consumer.email);
 export const getShowPinOnLaunch = (state: StoreState) =>
   getIsPinCodeEnabled(state) && !getDeviceLoginFailed(state);

@@ -4,7 +4,15 @@ import { appUnderTest, arrivalAt, pass, route, until } from '../../../tests/appU
 import { goTo } from '../../../tests/goTo';
 import { LAST_USER_EMAIL } from '../../base/constants/storageKeys';
 import { NavigationService } from '../../base/navigation/NavigationService';
-import { login, PIN_CODE_SET, signOut, TOUCH_ID_SET } from '../../login/store/actions';
+import {
+  login,
+  PIN_CODE_SET,
+  PIN_SETUP_COMPLETED,
+  setPinCode,
+  signOut,
+  TOUCH_ID_SET,
+} from '../../login/store/actions';
+import { getPinCodeEnabledForUser } from '../../login/store/selectors';
 import { phonePart } from '../../platform/phonePart';
 import * as consumer from '../store/consumerActions';
 import {
@@ -92,6 +100,20 @@ describe('a change of e-mail address or mobile number', () => {
     await enter();
     await until(() => expect(app.store.getState().auth.touchIDEnabledFor).toBeNull());
     expect(app.store.getState().auth.pinCodeEnabledFor).toBe('nz@example.com');
+  });
+
+  test('of the address, as a keyboard writes it: a PIN set afterwards still shows as on', async () => {
+    await app.logIn();
+    await startEmail('Isla@example.com ');
+    await enter();
+    await stepIs('ChangeEmail-VerifyNewEmail');
+    await enter();
+    await arrivalAt('updateEmail');
+    dispatch(setPinCode('2580'));
+    await app.store.seen(PIN_SETUP_COMPLETED);
+    dispatch(consumer.fetchConsumer());
+    await until(() => expect(app.consumer.email).toBe('isla@example.com'));
+    expect(getPinCodeEnabledForUser(app.store.getState())).toBe(true);
   });
 
   test('of the number: the consumer is fetched again at its end', async () => {
