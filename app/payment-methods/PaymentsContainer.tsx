@@ -40,9 +40,6 @@ interface Props {
   showFailureModal?: boolean;
 }
 
-const getIsBusy = (state: StoreState) =>
-  cards.getIsFetching(state) || cards.getIsPosting(state) || state.order.isPosting;
-
 /** Chooses what pays an order, in the older design. It fills the room it is given, and scrolls. */
 export function PaymentsContainer({
   cardToken = null,
@@ -54,7 +51,7 @@ export function PaymentsContainer({
   showFailureModal,
 }: Props) {
   const dispatch = useDispatch();
-  const isBusy = useSelector(getIsBusy);
+  const isBusy = useSelector(cards.getIsChooserBusy);
   const hasCards = useSelector(cards.hasCards);
   const newCard = useSelector(cards.getNewCard);
   const token = useSelector(cards.getExistingCardToken);

@@ -1,8 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { type ReactNode, useState } from 'react';
-import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { startService } from '../../server/startService';
+import { expect, test, vi } from 'vitest';
 import { drawApp } from '../../tests/drawApp';
+import { startOwnService } from '../../tests/startOwnService';
 import { NavigationService } from '../base/navigation/NavigationService';
 import type { CountryCode } from '../base/settings';
 import { phonePart } from '../platform/phonePart';
@@ -16,14 +16,7 @@ import { RegisterAddressBottomSheet } from './sheets/RegisterAddressBottomSheet'
 const SEARCH = 'GET maps/api/place/autocomplete/json';
 const LOOKUP = 'GET maps/api/place/details/json';
 
-let service: Awaited<ReturnType<typeof startService>>;
-beforeAll(async () => {
-  service = await startService();
-  const { build } = phonePart('host');
-  build.set({ ...build.get(), service: service.url });
-});
-afterAll(() => service.stop());
-beforeEach(async () => void (await service.reset()));
+const service = await startOwnService();
 
 function draw(Content: () => ReactNode, country: CountryCode | null = 'AU') {
   const screens = { login: Content, registerAddressBottomSheet: RegisterAddressBottomSheet };

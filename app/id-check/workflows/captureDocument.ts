@@ -1,18 +1,18 @@
+import { on } from '../../base/workflows/on';
 import { doFetchSdkTokenRequest, doSubmitCheckRequest } from '../../services/api/identity';
 import { request } from '../../services/requestActions';
-import { answerTo } from '../../services/workflows/answerTo';
 import * as idCheck from '../store/actions';
-import { watchLatest } from './watchLatest';
 
-function* fetchSdkTokenFlow() {
-  const answers = [idCheck.FETCH_SDK_TOKEN_SUCCESS, idCheck.FETCH_SDK_TOKEN_FAILURE] as const;
-  yield* answerTo(request(doFetchSdkTokenRequest, answers));
-}
+const fetchSdkTokenFlow = () =>
+  request(doFetchSdkTokenRequest, [
+    idCheck.FETCH_SDK_TOKEN_SUCCESS,
+    idCheck.FETCH_SDK_TOKEN_FAILURE,
+  ]);
 
-function* submitCheckFlow({ applicantId }: ReturnType<typeof idCheck.submitCheck>) {
-  const answers = [idCheck.SUBMIT_CHECK_SUCCESS, idCheck.SUBMIT_CHECK_FAILURE] as const;
-  yield* answerTo(request(doSubmitCheckRequest, answers, { applicantId }));
-}
+const submitCheckFlow = ({ applicantId }: ReturnType<typeof idCheck.submitCheck>) =>
+  request(doSubmitCheckRequest, [idCheck.SUBMIT_CHECK_SUCCESS, idCheck.SUBMIT_CHECK_FAILURE], {
+    applicantId,
+  });
 
-export const watchFetchSdkToken = watchLatest(idCheck.FETCH_SDK_TOKEN_REQUEST, fetchSdkTokenFlow);
-export const watchSubmitCheck = watchLatest(idCheck.SUBMIT_CHECK_REQUEST, submitCheckFlow);
+export const watchFetchSdkToken = on(idCheck.FETCH_SDK_TOKEN_REQUEST, fetchSdkTokenFlow);
+export const watchSubmitCheck = on(idCheck.SUBMIT_CHECK_REQUEST, submitCheckFlow);

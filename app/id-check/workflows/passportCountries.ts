@@ -1,31 +1,26 @@
-import { put } from 'typed-redux-saga';
+import { on } from '../../base/workflows/on';
 import { doFetchPassportCountries } from '../../services/api/identity';
 import { request } from '../../services/requestActions';
-import { answerTo } from '../../services/workflows/answerTo';
 import * as idCheck from '../store/actions';
-import { watchLatest } from './watchLatest';
 
-function* fetchPassportCountriesFlow() {
-  yield* answerTo(
-    request(doFetchPassportCountries, [
-      idCheck.FETCH_PASSPORT_COUNTRIES_SUCCESS,
-      idCheck.FETCH_PASSPORT_COUNTRIES_FAILURE,
-    ]),
-  );
-}
+const fetchPassportCountriesFlow = () =>
+  request(doFetchPassportCountries, [
+    idCheck.FETCH_PASSPORT_COUNTRIES_SUCCESS,
+    idCheck.FETCH_PASSPORT_COUNTRIES_FAILURE,
+  ]);
 
-function* selectPassportCountryFlow({
+const selectPassportCountryFlow = ({
   countryCode,
-}: ReturnType<typeof idCheck.selectPassportCountry>) {
-  if (countryCode) yield* put({ type: idCheck.SELECT_PASSPORT_COUNTRY_SUCCESS, countryCode });
-  else yield* put({ type: idCheck.SELECT_PASSPORT_COUNTRY_FAILURE });
-}
+}: ReturnType<typeof idCheck.selectPassportCountry>) =>
+  countryCode
+    ? { type: idCheck.SELECT_PASSPORT_COUNTRY_SUCCESS, countryCode }
+    : { type: idCheck.SELECT_PASSPORT_COUNTRY_FAILURE };
 
-export const watchFetchPassportCountries = watchLatest(
+export const watchFetchPassportCountries = on(
   idCheck.FETCH_PASSPORT_COUNTRIES_REQUEST,
   fetchPassportCountriesFlow,
 );
-export const watchSelectPassportCountryCode = watchLatest(
+export const watchSelectPassportCountryCode = on(
   idCheck.SELECT_PASSPORT_COUNTRY_REQUEST,
   selectPassportCountryFlow,
 );

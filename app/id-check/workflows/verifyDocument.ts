@@ -1,4 +1,5 @@
 import { put, select } from 'typed-redux-saga';
+import { on } from '../../base/workflows/on';
 import { getCountryCode } from '../../profile/store/consumerSelectors';
 import {
   doCreateLicenceIdentity,
@@ -22,20 +23,17 @@ const licenceAnswers = [idCheck.VERIFY_LICENCE_SUCCESS, idCheck.VERIFY_LICENCE_F
 const medicareAnswers = [idCheck.VERIFY_MEDICARE_SUCCESS, idCheck.VERIFY_MEDICARE_FAILURE] as const;
 const passportAnswers = [idCheck.VERIFY_PASSPORT_SUCCESS, idCheck.VERIFY_PASSPORT_FAILURE] as const;
 
-function* verifyLicenceFlow({
+const verifyLicenceFlow = ({
   driverLicence,
   countryCode,
-}: ReturnType<typeof idCheck.verifyLicence>) {
-  yield* put(request(doCreateLicenceIdentity, licenceAnswers, driverLicence, countryCode));
-}
+}: ReturnType<typeof idCheck.verifyLicence>) =>
+  request(doCreateLicenceIdentity, licenceAnswers, driverLicence, countryCode);
 
-function* verifyMedicareFlow({ medicareIdentity }: ReturnType<typeof idCheck.verifyMedicare>) {
-  yield* put(request(doCreateMedicareIdentity, medicareAnswers, medicareIdentity));
-}
+const verifyMedicareFlow = ({ medicareIdentity }: ReturnType<typeof idCheck.verifyMedicare>) =>
+  request(doCreateMedicareIdentity, medicareAnswers, medicareIdentity);
 
-function* verifyPassportFlow({ passportIdentity }: ReturnType<typeof idCheck.verifyPassport>) {
-  yield* put(request(doCreatePassportIdentity, passportAnswers, passportIdentity));
-}
+const verifyPassportFlow = ({ passportIdentity }: ReturnType<typeof idCheck.verifyPassport>) =>
+  request(doCreatePassportIdentity, passportAnswers, passportIdentity);
 
 function* handleVerifyResponse({
   type,
@@ -66,9 +64,9 @@ function* handleVerifyResponse({
   });
 }
 
-export const watchVerifyLicence = watchLatest(idCheck.VERIFY_LICENCE_REQUEST, verifyLicenceFlow);
-export const watchVerifyMedicare = watchLatest(idCheck.VERIFY_MEDICARE_REQUEST, verifyMedicareFlow);
-export const watchVerifyPassport = watchLatest(idCheck.VERIFY_PASSPORT_REQUEST, verifyPassportFlow);
+export const watchVerifyLicence = on(idCheck.VERIFY_LICENCE_REQUEST, verifyLicenceFlow);
+export const watchVerifyMedicare = on(idCheck.VERIFY_MEDICARE_REQUEST, verifyMedicareFlow);
+export const watchVerifyPassport = on(idCheck.VERIFY_PASSPORT_REQUEST, verifyPassportFlow);
 export const watchVerifyResponse = watchLatest(
   [...licenceAnswers, ...medicareAnswers, ...passportAnswers],
   handleVerifyResponse,

@@ -1,44 +1,26 @@
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
-import { Provider } from 'react-redux';
-import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
-import { startService } from '../../../server/startService';
-import { startStore } from '../../../tests/startStore';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { beforeEach, expect, test } from 'vitest';
+import { drawApp } from '../../../tests/drawApp';
+import { startOwnService } from '../../../tests/startOwnService';
 import { HAS_LAUNCHED_BEFORE } from '../../base/constants/storageKeys';
 import { getActiveRouteName } from '../../base/navigation/activeRoute';
 import { NavigationService } from '../../base/navigation/NavigationService';
 import { phonePart } from '../../platform/phonePart';
-import { createNavigator } from '../../shell/navigation/core/createNavigator';
-import { rootStack } from '../../shell/navigation/routes/rootStack';
 import { screens } from '../screens';
 import { LOGIN_SUCCESS } from '../store/actions';
 import { authRootSaga } from '../workflows/authRootSaga';
 import { REQUEST_RESET_PASSWORD_SUCCESS } from './store/actions';
 import { passwordResetRootSaga } from './workflows/passwordResetRootSaga';
 
-let service: Awaited<ReturnType<typeof startService>>;
-let store: ReturnType<typeof startStore>;
+const service = await startOwnService();
+let store: ReturnType<typeof drawApp>;
 const { events } = phonePart('reports');
-const { build } = phonePart('host');
-
-beforeAll(async () => {
-  service = await startService();
-  build.set({ ...build.get(), service: service.url });
-});
-afterAll(() => service.stop());
 
 beforeEach(async () => {
-  await service.reset();
   events.set([]);
   phonePart('storage').items.set({ [HAS_LAUNCHED_BEFORE]: 'true' });
   phonePart('keychain').entries.set({});
-  const { Navigation, navigator } = createNavigator(rootStack, screens);
-  NavigationService.setTopLevelNavigator(navigator);
-  store = startStore([authRootSaga, passwordResetRootSaga]);
-  render(
-    <Provider store={store}>
-      <Navigation />
-    </Provider>,
-  );
+  store = drawApp(screens, [authRootSaga, passwordResetRootSaga]);
   await screen.findByText('Create New Account');
   return () => store.stop();
 });

@@ -1,8 +1,7 @@
-import { act, fireEvent, render, screen } from '@testing-library/react';
-import { Provider } from 'react-redux';
+import { act, fireEvent, screen } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
+import { drawApp } from '../../../tests/drawApp';
 import { goTo } from '../../../tests/goTo';
-import { startStore } from '../../../tests/startStore';
 import { POST_AUTH_NEXT } from '../../base/launch/actions';
 import { getActiveRouteName } from '../../base/navigation/activeRoute';
 import { NavigationService } from '../../base/navigation/NavigationService';
@@ -10,26 +9,17 @@ import { resetToPinLogin } from '../../base/navigation/navigationActions';
 import type { RouteParams } from '../../base/navigation/records';
 import { phonePart } from '../../platform/phonePart';
 import { setFlagDebugOverrideEnabled } from '../../services/flags/store/actions';
-import { createNavigator } from '../../shell/navigation/core/createNavigator';
-import { rootStack } from '../../shell/navigation/routes/rootStack';
 import { screens } from '../screens';
 import * as auth from '../store/actions';
 import { watchTouchIDLoginFailure } from '../workflows/fingerprintLogin';
 
-let store: ReturnType<typeof startStore>;
+let store: ReturnType<typeof drawApp>;
 const { isAwaited, touched } = phonePart('biometrics');
 
 beforeEach(() => {
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
-  const { Navigation, navigator } = createNavigator(rootStack, screens);
-  NavigationService.setTopLevelNavigator(navigator);
-  store = startStore([watchTouchIDLoginFailure]);
+  store = drawApp(screens, [watchTouchIDLoginFailure]);
   store.dispatch({ type: auth.NO_STORED_CREDENTIAL });
-  render(
-    <Provider store={store}>
-      <Navigation />
-    </Provider>,
-  );
   return () => {
     store.stop();
     vi.useRealTimers();

@@ -23,13 +23,13 @@ export function LoginScreen({ navigation }: ScreenProps) {
   const { isFetching, errorMessage, userEmail: existingEmail } = useSelector(getAuth);
   const registrationRedesignEnabled = useSelector(getRegistrationRedesignV1Enabled);
   const dispatch = useDispatch();
-  const [email, setEmail] = useState(existingEmail ?? (autoFill ? testDev : undefined));
-  const [password, setPassword] = useState(autoFill && !existingEmail ? testPassword() : undefined);
+  const [email, setEmail] = useState(existingEmail ?? (autoFill ? testDev : ''));
+  const [password, setPassword] = useState(autoFill && !existingEmail ? testPassword() : '');
   const passwordField = useRef<TLInputHandle>(null);
 
   const onLoginPressed = () => {
     dismissKeyboard();
-    dispatch(login(email ?? '', password ?? ''));
+    dispatch(login(email, password));
   };
   const onRequestPasswordReset = () => {
     navigation.navigate('resetPasswordEmailEntry', { resetEmail: email });
@@ -52,7 +52,7 @@ export function LoginScreen({ navigation }: ScreenProps) {
         autoFocus={!existingEmail}
         returnKeyType="next"
         submitBehavior="submit"
-        value={email ?? ''}
+        value={email}
         onChangeText={setEmail}
         onSubmitEditing={() => passwordField.current?.focus()}
       />
@@ -64,7 +64,7 @@ export function LoginScreen({ navigation }: ScreenProps) {
         autoCorrect={false}
         autoFocus={Boolean(existingEmail)}
         returnKeyType="go"
-        value={password ?? ''}
+        value={password}
         onChangeText={setPassword}
         onSubmitEditing={onLoginPressed}
       />

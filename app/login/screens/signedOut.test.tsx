@@ -1,46 +1,29 @@
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
-import { Provider } from 'react-redux';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import type { Action } from 'redux';
-import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { SEEDED_PASSWORD } from '../../../server/seeds';
-import { startService } from '../../../server/startService';
-import { startStore } from '../../../tests/startStore';
+import { drawApp } from '../../../tests/drawApp';
+import { startOwnService } from '../../../tests/startOwnService';
 import { HAS_LAUNCHED_BEFORE, LAST_USER_EMAIL } from '../../base/constants/storageKeys';
 import { POST_AUTH_FLOW, PRELOAD_REQUEST } from '../../base/launch/actions';
 import { NavigationService } from '../../base/navigation/NavigationService';
 import { phonePart } from '../../platform/phonePart';
 import { setFlagDebugOverrideEnabled } from '../../services/flags/store/actions';
-import { createNavigator } from '../../shell/navigation/core/createNavigator';
-import { rootStack } from '../../shell/navigation/routes/rootStack';
 import { screens } from '../screens';
 import * as auth from '../store/actions';
 import type { AuthState } from '../store/reducer';
 import { UPDATE_2FA_EMAIL_AVAILABILITY } from '../store/twoFactorActions';
 import { authRootSaga } from '../workflows/authRootSaga';
 
-let service: Awaited<ReturnType<typeof startService>>;
-let store: ReturnType<typeof startStore>;
+const service = await startOwnService();
+let store: ReturnType<typeof drawApp>;
 const { items } = phonePart('storage');
 const { events } = phonePart('reports');
-
-beforeAll(async () => {
-  service = await startService();
-  const { build } = phonePart('host');
-  build.set({ ...build.get(), service: service.url });
-});
-afterAll(() => service.stop());
 
 /** The app of someone who has opened it before and is not signed in. */
 async function open(stored: Record<string, string> = {}) {
   items.set({ [HAS_LAUNCHED_BEFORE]: 'true', ...stored });
-  const { Navigation, navigator } = createNavigator(rootStack, screens);
-  NavigationService.setTopLevelNavigator(navigator);
-  store = startStore([authRootSaga]);
-  render(
-    <Provider store={store}>
-      <Navigation />
-    </Provider>,
-  );
+  store = drawApp(screens, [authRootSaga]);
   await screen.findByText('Create New Account');
 }
 beforeEach(() => {

@@ -2,7 +2,6 @@ import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { useNavigation } from '../../base/navigation/useNavigation';
 import { t } from '../../i18n/translator';
-import { getIsPosting } from '../../orders/store/selectors';
 import { ApplePaySetUpButton } from '../../payment-methods/ApplePaySetUpButton';
 import { BlockedCardNotice } from '../../payment-methods/BlockedCardNotice';
 import type { PaymentChoice } from '../../payment-methods/PaymentsContainer';
@@ -35,9 +34,6 @@ interface Props {
   showFailureModal: boolean;
 }
 
-const getIsBusy = (state: StoreState) =>
-  cards.getIsFetching(state) || cards.getIsPosting(state) || getIsPosting(state);
-
 /** Chooses what pays an order, in the redesign. `PaymentsContainer` is the older one. */
 export function PaymentsContainerNew({
   methodId,
@@ -49,7 +45,7 @@ export function PaymentsContainerNew({
 }: Props) {
   const dispatch = useDispatch();
   const { routeName } = useNavigation().state;
-  const isBusy = useSelector(getIsBusy);
+  const isBusy = useSelector(cards.getIsChooserBusy);
   const hasCards = useSelector(cards.hasCards);
   const selectedCard = useSelector(cards.getSelectedCard);
   const isCardAllowed = useSelector(cards.getIsSelectedCardAllowed);

@@ -5,6 +5,7 @@ import {
   getBankAccountsSaved,
   getBankAccountUpdatePaymentEligibility,
 } from '../../payment-methods/bank-accounts/store/selectors';
+import { ownCardFirst } from '../../payment-methods/ownCardFirst';
 import { existingCardSecurityCodeChanged } from '../../payment-methods/store/actions';
 import { getCards, getExistingCardSecurityCode } from '../../payment-methods/store/selectors';
 import { atoms } from '../../ui/theme/theme';
@@ -25,13 +26,10 @@ export function SavedMethods({ choice, firstToken, takesBankAccounts, offersAppl
   const dispatch = useDispatch();
   const cards = useSelector(getCards);
   const securityCode = useSelector(getExistingCardSecurityCode);
-  const accounts = useSelector(getBankAccountsSaved);
+  const savedAccounts = useSelector(getBankAccountsSaved) ?? [];
   const isEligible = useSelector(getBankAccountUpdatePaymentEligibility);
 
-  const cardRows = [
-    ...cards.filter(({ token }) => token === firstToken),
-    ...cards.filter(({ token }) => token !== firstToken),
-  ].map((card) => (
+  const cardRows = ownCardFirst(cards, firstToken).map((card) => (
     <OrderCardListItem
       key={card.token}
       card={card}
@@ -41,7 +39,7 @@ export function SavedMethods({ choice, firstToken, takesBankAccounts, offersAppl
       onSecurityCodeChanged={(code) => dispatch(existingCardSecurityCodeChanged(code))}
     />
   ));
-  const accountRows = ((takesBankAccounts && accounts) || []).map((account) => (
+  const accountRows = (takesBankAccounts ? savedAccounts : []).map((account) => (
     <BankAccountListItem
       key={account.id}
       account={account}

@@ -49,7 +49,7 @@ export function RefundsOrphanOrder({ refund }: ScreenProps<'refundsOrphanOrder'>
   const logSubmit = useRefundEvent('Pressed - Orphan Refund Submit');
   const [picked, setPicked] = useState<OrphanOrderRecord>();
   // The choice ends with the list that it was made from.
-  const order = orders.find((each) => isAlone || each === picked);
+  const order = isAlone ? orders[0] : orders.find((each) => each === picked);
 
   // Before the first picture, which would show the orders of the refund before.
   useLayoutEffect(() => {

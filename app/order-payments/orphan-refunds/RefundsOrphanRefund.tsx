@@ -34,7 +34,7 @@ export function RefundsOrphanRefund() {
   const isRedesign = useSelector(getOrderRedesignV1Enabled);
   const [picked, setPicked] = useState<OrphanRefundRecord>();
   // A list of one doesn't open.
-  const refund = refunds.find(({ id }) => isAlone || id === picked?.id);
+  const refund = isAlone ? refunds[0] : refunds.find(({ id }) => id === picked?.id);
 
   return (
     <Page

@@ -1,8 +1,9 @@
 import { runSaga } from 'redux-saga';
 import { describe, expect, test, vi } from 'vitest';
-import { faceOf, testCards } from '../../../server/cards/testCards';
+import { testCards } from '../../../server/cards/testCards';
 import { appUnderTest, arrivalAt, pass, route, until } from '../../../tests/appUnderTest';
 import { goTo } from '../../../tests/goTo';
+import { typedCard } from '../../../tests/typedCard';
 import { PAYMENTS_IN_DOUBT } from '../../base/constants/storageKeys';
 import { getRoute } from '../../base/navigation/activeRoute';
 import { isOpen } from '../../base/navigation/isOpen';
@@ -55,16 +56,7 @@ async function open(screen = 'orderPaymentMain', country: CountryCode = 'AU', ..
   events.set([]);
 }
 
-function newCard({ number }: { number: string } = testCards.visa) {
-  const { holder, month, year, code } = faceOf(number);
-  return {
-    cardNumber: number,
-    cardHolderName: holder,
-    cardExpiryMonth: month,
-    cardExpiryYear: year,
-    cardSecurityCode: code,
-  };
-}
+const newCard = ({ number }: { number: string } = testCards.visa) => typedCard(number);
 
 const payAmount = (amount: number, card: CardParams = visa) =>
   app.store.dispatch(

@@ -59,10 +59,11 @@ function* confirm(doubt: Doubt, isRepeat = false): SagaGenerator<Paid> {
     const wasSent = !(error instanceof OrderFailPaymentFlowError);
     const status = (error as ApiError).error;
     const isRefused = isRefusal(status);
-    if (!wasSent || (isRefused && !isRepeat)) {
-      if (!isRepeat) endDoubts([doubt]);
+    if (!isRepeat && (!wasSent || isRefused)) {
+      endDoubts([doubt]);
       throw error;
     }
+    if (!wasSent) throw error;
     if (isRefused && !turnedAway.includes(status)) endDoubts([doubt]);
     else keepInDoubt(doubt); // an order that was opened meanwhile may have ended it
     // A repeat may be refused just because the first has arrived by now.

@@ -48,7 +48,7 @@ export function OrderRowHeader({ order, activePaymentSchedule, style, children }
             {instalmentName(activePaymentSchedule.installmentOrder)}
           </TLText>
         )}
-        {merchantInfo?.name && (
+        {merchantInfo.name && (
           <TLText numberOfLines={2} style={[atoms.f6, atoms.b]}>
             {merchantInfo.name}
           </TLText>

@@ -35,7 +35,8 @@ export function OrderScreen({ orderId, isTolvenarCardEnabled, navigation }: Scre
     const ids = Object.keys(items).sort((one, other) => Number(one) - Number(other));
     const place = ids.indexOf(orderId ?? '');
     if (place < 0) return;
-    const neighbour = items[ids[place + (direction === 'leftToRight' ? -1 : 1)] ?? ''];
+    const step = direction === 'leftToRight' ? -1 : 1;
+    const neighbour = items[ids[place + step] ?? ''];
     if (!neighbour) return;
     const title = orderUtils.title(neighbour);
     navigation.dispatch(navigateToOrder({ orderId: neighbour.id, title, direction }));

@@ -51,11 +51,12 @@ const logged = () => events.get().map(({ name }) => name);
 /** A finger moves the pager, which then comes to rest; the browser's own snapping is not here. */
 async function swipeTo(page: number) {
   const pager = screen.getByTestId('orderPages');
+  const before = logged().length;
   fireEvent.pointerDown(pager);
   pager.scrollLeft = page * width;
   fireEvent.scroll(pager);
   fireEvent(window, new MouseEvent('touchend'));
-  await act(() => new Promise((later) => setTimeout(later, 250)));
+  await waitFor(() => expect(logged()).toHaveLength(before + 1));
 }
 
 test('an order is asked for once, and the screen stays until it can’t be loaded', () => {

@@ -1,32 +1,24 @@
-import { put, takeLatest } from 'typed-redux-saga';
-import { guarded } from '../../base/workflows/guarded';
+import { on } from '../../base/workflows/on';
 import { doFetchOrderPaymentSchedules, doGetOrderRequest } from '../../services/api/orders';
 import { request } from '../../services/requestActions';
 import * as orders from '../store/actions';
 
-export const watchGetOrder = guarded<ReturnType<typeof orders.getOrder>>(
-  takeLatest,
-  orders.GET_ORDER_REQUEST,
-  function* doGetOrder({ orderId }) {
-    yield* put({
-      ...request(doGetOrderRequest, [orders.GET_ORDER_SUCCESS, orders.GET_ORDER_FAILURE], orderId),
-      failureArgs: { orderId },
-    });
-  },
-);
+const doGetOrder = ({ orderId }: ReturnType<typeof orders.getOrder>) => ({
+  ...request(doGetOrderRequest, [orders.GET_ORDER_SUCCESS, orders.GET_ORDER_FAILURE], orderId),
+  failureArgs: { orderId },
+});
 
-export const watchGetOrderPaymentSchedules = guarded<
-  ReturnType<typeof orders.getOrderPaymentSchedules>
->(
-  takeLatest,
+const doGetOrderPaymentSchedules = ({
+  orderId,
+}: ReturnType<typeof orders.getOrderPaymentSchedules>) =>
+  request(
+    doFetchOrderPaymentSchedules,
+    [orders.ORDER_PAYMENT_SCHEDULES_SUCCESS, orders.ORDER_PAYMENT_SCHEDULES_FAILURE],
+    orderId,
+  );
+
+export const watchGetOrder = on(orders.GET_ORDER_REQUEST, doGetOrder);
+export const watchGetOrderPaymentSchedules = on(
   orders.ORDER_PAYMENT_SCHEDULES_REQUEST,
-  function* doGetOrderPaymentSchedules({ orderId }) {
-    yield* put(
-      request(
-        doFetchOrderPaymentSchedules,
-        [orders.ORDER_PAYMENT_SCHEDULES_SUCCESS, orders.ORDER_PAYMENT_SCHEDULES_FAILURE],
-        orderId,
-      ),
-    );
-  },
+  doGetOrderPaymentSchedules,
 );

@@ -1,8 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { expect, test } from 'vitest';
-import { faceOf } from '../../../server/cards/testCards';
 import { drawApp } from '../../../tests/drawApp';
 import { goTo } from '../../../tests/goTo';
+import { typedCard } from '../../../tests/typedCard';
 import { screens } from '../screens';
 import {
   LIST_CARDS_REQUEST,
@@ -18,23 +18,15 @@ test.each([
   [{ backRouteName: 'preApproval' }, 'preApproval'],
 ])('opened with %j, a success leads to %s', (params, destination) => {
   const app = drawApp({ addCard });
-  const { number, holder, month, year, code } = faceOf('4111111111111111');
-  app.dispatch(
-    newCardDetailsChanged({
-      cardNumber: number,
-      cardHolderName: holder,
-      cardExpiryMonth: month,
-      cardExpiryYear: year,
-      cardSecurityCode: code,
-    }),
-  );
+  const card = typedCard('4111111111111111');
+  app.dispatch(newCardDetailsChanged(card));
   act(() => goTo('preApprovalPaymentList', {}));
   act(() => goTo('addCardInPreApprovals', params));
   press('Add this card');
   const request = app.actions.find(({ type }) => type === PAYMENT_ADD_CARD_REQUESTED);
   expect(request).toMatchObject({
     originPath: 'PROFILE',
-    cardParams: { cardNumber: number, address: null },
+    cardParams: { cardNumber: card.cardNumber, address: null },
   });
   act(request?.callback as () => void);
   expect(app.route().routeName).toBe(destination);

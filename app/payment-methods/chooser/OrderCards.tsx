@@ -4,6 +4,7 @@ import { ChevronIconThinDown } from '../../icons/free/ChevronIconThinDown';
 import { TLText } from '../../ui/text/TLText';
 import { atoms, palette } from '../../ui/theme/theme';
 import { CardListItem } from '../CardListItem';
+import { ownCardFirst } from '../ownCardFirst';
 import { existingCardSecurityCodeChanged } from '../store/actions';
 import { getCards, getExistingCardSecurityCode } from '../store/selectors';
 
@@ -18,12 +19,8 @@ interface Props {
 
 export function OrderCards({ cardToken, selectedToken, showsAll, onShowAll, onSelect }: Props) {
   const dispatch = useDispatch();
-  const saved = useSelector(getCards);
+  const cards = ownCardFirst(useSelector(getCards), cardToken);
   const securityCode = useSelector(getExistingCardSecurityCode);
-  const cards = [
-    ...saved.filter(({ token }) => token === cardToken),
-    ...saved.filter(({ token }) => token !== cardToken),
-  ];
   return (
     <>
       {(showsAll ? cards : cards.slice(0, 1)).map((card) => (

@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
-import { faceOf, testCards } from '../../../server/cards/testCards';
+import { testCards } from '../../../server/cards/testCards';
 import { appUnderTest, arrivalAt, pass, route, tracked, until } from '../../../tests/appUnderTest';
+import { typedCard } from '../../../tests/typedCard';
 import { getRoute } from '../../base/navigation/activeRoute';
 import { NavigationService } from '../../base/navigation/NavigationService';
 import type { NavigationRoute } from '../../base/navigation/records';
@@ -25,16 +26,9 @@ async function openForm(country: CountryCode, has3DS = false) {
 }
 
 function add({ number }: { number: string } = testCards.visa, change = {}) {
-  const { holder, month, year, code } = faceOf(number);
-  const card = {
-    cardNumber: number,
-    cardHolderName: holder,
-    cardExpiryMonth: month,
-    cardExpiryYear: year,
-    cardSecurityCode: code,
-  };
+  const card = { ...typedCard(number), ...change };
   const callback = vi.fn();
-  app.store.dispatch(actions.paymentAddCard({ ...card, ...change }, 'PROFILE', callback));
+  app.store.dispatch(actions.paymentAddCard(card, 'PROFILE', callback));
   return callback;
 }
 

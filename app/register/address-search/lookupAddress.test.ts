@@ -1,17 +1,12 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
-import { startService } from '../../../server/startService';
+import { expect, test } from 'vitest';
+import { startOwnService } from '../../../tests/startOwnService';
 import { setSettings, settings } from '../../base/settings';
 import { phonePart } from '../../platform/phonePart';
 import { lookupAddress } from './lookupAddress';
 import { searchAddress } from './searchAddress';
 
-let service: Awaited<ReturnType<typeof startService>>;
-beforeAll(async () => {
-  service = await startService();
-  const usual = phonePart('host').appSettings();
-  setSettings({ ...usual, places: { ...usual.places, host: service.url } });
-});
-afterAll(() => service.stop());
+const service = await startOwnService();
+setSettings(phonePart('host').appSettings());
 
 test.each([
   [

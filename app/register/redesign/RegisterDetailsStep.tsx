@@ -16,6 +16,7 @@ import { atoms } from '../../ui/theme/theme';
 import { isValidDob } from '../checks/dates';
 import { autoFilledDetails } from '../forms/autoFilled';
 import { ErrorLine } from '../forms/ErrorLine';
+import { profileErrorFields } from '../profileErrorFields';
 import { type ResidentialAddress, ResidentialAddressField } from '../ResidentialAddressField';
 import { registerStep1 } from '../store/actions';
 import { getRegoState } from '../store/selectors';
@@ -23,15 +24,6 @@ import { useFieldOrder } from '../useFieldOrder';
 import { RegisterLegalBlurb } from './RegisterLegalBlurb';
 import { useCheck } from './useCheck';
 import { useNameField } from './useNameField';
-
-/** All other errors are about the date. */
-const nameByError = {
-  no_given_names: 'givenNames',
-  invalid_given_names: 'givenNames',
-  invalid_other_given_names: 'otherGivenNames',
-  no_surname: 'lastName',
-  invalid_surname: 'lastName',
-};
 
 const text = (key: string) => t(`register.nameContainer.${key}`);
 
@@ -41,12 +33,16 @@ export function RegisterDetailsStep() {
   const consumer = useSelector(getConsumer);
   const countryCode = useSelector(getCountryCode);
   const dispatch = useDispatch();
-  const errors = fieldErrors(nameByError, errorKey, errorMessage);
+  const errors = fieldErrors(profileErrorFields, errorKey, errorMessage);
   const initial = autoFilledDetails() ?? { ...known, dob: known.dob?.format('DD/MM/YYYY') };
 
-  const givenNames = useNameField('givenNames', initial.givenNames, errors);
-  const otherGivenNames = useNameField('otherGivenNames', initial.otherGivenNames, errors);
-  const lastName = useNameField('lastName', initial.surname, errors);
+  const givenNames = useNameField('givenNames', initial.givenNames, errors.givenNames);
+  const otherGivenNames = useNameField(
+    'otherGivenNames',
+    initial.otherGivenNames,
+    errors.otherGivenNames,
+  );
+  const lastName = useNameField('lastName', initial.surname, errors.surname);
   const [dob, setDob] = useState(initial.dob ?? '');
   const [isDateEntered, setIsDateEntered] = useState(false);
   const dobCheck = useCheck(isValidDob, dob);

@@ -4,11 +4,11 @@ import { useCheck } from './useCheck';
 
 const PAUSE_IN_NAME = 300;
 
-/** A name with its check, whose text comes before that of `errors`. */
+/** A name with its check, whose text comes before `error`. */
 export function useNameField(
   kind: 'givenNames' | 'otherGivenNames' | 'lastName',
   initial: string | undefined,
-  errors: Record<string, string>,
+  error: string | undefined,
 ) {
   const [value, setValue] = useState(initial ?? '');
   const check = useCheck((text) => isValidName(text, kind), value);
@@ -19,7 +19,7 @@ export function useNameField(
       value,
       autoCapitalize: 'words' as const,
       autoCorrect: false,
-      error: check.error ?? errors[kind],
+      error: check.error ?? error,
       frontendValidation: () => check.run(value),
       onChangeText(text: string) {
         setValue(text);

@@ -35,8 +35,9 @@ export function OrdersManagementV2() {
   const [selected, setSelected] = useState(0);
   const [bannerHeight, setBannerHeight] = useState(0);
   const [refundToastHeight, setRefundToastHeight] = useState(0);
+  const showsOrders = selected === 1;
   const load = useOrdersLoading();
-  const onScroll = useActiveOrderPages(selected === 1);
+  const onScroll = useActiveOrderPages(showsOrders);
 
   const tabs = [isUnderArrangement ? 'hardship' : 'paymentsDue', 'orders'];
   function select(index: number, tab: string) {
@@ -71,7 +72,7 @@ export function OrdersManagementV2() {
             ))}
           </SegmentedControl>
           <View style={[atoms.ph3, atoms.pb3]}>
-            {selected === 1 ? (
+            {showsOrders ? (
               <OrdersListV2 />
             ) : isUnderArrangement ? (
               <HardshipNoticeV2 />

@@ -1,7 +1,8 @@
 import type { Action } from 'redux';
-import { put, takeLatest } from 'typed-redux-saga';
+import { takeLatest } from 'typed-redux-saga';
 import { wayBackFromHere } from '../../../base/navigation/wayBackFromHere';
 import { guarded } from '../../../base/workflows/guarded';
+import { on } from '../../../base/workflows/on';
 import { untilSignOut } from '../../../base/workflows/untilSignOut';
 import * as api from '../../../services/api/paymentMethods';
 import { request } from '../../../services/requestActions';
@@ -9,21 +10,21 @@ import { answerTo } from '../../../services/workflows/answerTo';
 import * as applePay from '../store/actions';
 import type { PaymentRoutingConfig } from '../store/reducer';
 
-export const watchGetApplePayPaymentRouting = guarded(
-  takeLatest,
+const doGetApplePayPaymentRouting = ({
+  merchantIdentifier,
+}: Action<string> & { merchantIdentifier: string }) =>
+  request(
+    api.doFetchApplePayPaymentRouting,
+    [
+      applePay.GET_APPLE_PAY_PAYMENT_ROUTING_SUCCESS,
+      applePay.GET_APPLE_PAY_PAYMENT_ROUTING_FAILURE,
+    ],
+    merchantIdentifier,
+  );
+
+export const watchGetApplePayPaymentRouting = on(
   applePay.GET_APPLE_PAY_PAYMENT_ROUTING_REQUEST,
-  function* doGetApplePayPaymentRouting(action: Action<string> & { merchantIdentifier: string }) {
-    yield* put(
-      request(
-        api.doFetchApplePayPaymentRouting,
-        [
-          applePay.GET_APPLE_PAY_PAYMENT_ROUTING_SUCCESS,
-          applePay.GET_APPLE_PAY_PAYMENT_ROUTING_FAILURE,
-        ],
-        action.merchantIdentifier,
-      ),
-    );
-  },
+  doGetApplePayPaymentRouting,
 );
 
 interface Exchange extends Action<string>, PaymentRoutingConfig {
@@ -32,25 +33,23 @@ interface Exchange extends Action<string>, PaymentRoutingConfig {
   source: object;
 }
 
-export const watchExchangeApplePayToken = guarded(
-  takeLatest,
+const doExchangeApplePayToken = (exchange: Exchange) =>
+  request(
+    api.doExchangeAppleTokenForPaymentToken,
+    [
+      applePay.EXCHANGE_APPLE_PAY_TOKEN_FOR_PAYMENT_TOKEN_SUCCESS,
+      applePay.EXCHANGE_APPLE_PAY_TOKEN_FOR_PAYMENT_TOKEN_FAILURE,
+    ],
+    exchange.consumerId,
+    exchange.transactionReference,
+    exchange.source,
+    exchange.paymentRoutingKey,
+    exchange.paymentUrl,
+  );
+
+export const watchExchangeApplePayToken = on(
   applePay.EXCHANGE_APPLE_PAY_TOKEN_FOR_PAYMENT_TOKEN_REQUEST,
-  function* doExchangeApplePayToken(exchange: Exchange) {
-    yield* put(
-      request(
-        api.doExchangeAppleTokenForPaymentToken,
-        [
-          applePay.EXCHANGE_APPLE_PAY_TOKEN_FOR_PAYMENT_TOKEN_SUCCESS,
-          applePay.EXCHANGE_APPLE_PAY_TOKEN_FOR_PAYMENT_TOKEN_FAILURE,
-        ],
-        exchange.consumerId,
-        exchange.transactionReference,
-        exchange.source,
-        exchange.paymentRoutingKey,
-        exchange.paymentUrl,
-      ),
-    );
-  },
+  doExchangeApplePayToken,
 );
 
 function* doChangePreferredPaymentMethodAsApplePay({

@@ -23,14 +23,13 @@ export const watchEligibility = guarded(
   },
 );
 
-export const watchLinkToken = on(bank.GET_PLAID_LINK_TOKEN_REQUEST, () => {
-  const packageName: [string?] = isAndroid ? [getBundleId()] : [];
-  return request(
+export const watchLinkToken = on(bank.GET_PLAID_LINK_TOKEN_REQUEST, () =>
+  request(
     api.doGetPlaidLinkToken,
     [bank.GET_PLAID_LINK_TOKEN_SUCCESS, bank.GET_PLAID_LINK_TOKEN_FAILURE],
-    ...packageName,
-  );
-});
+    isAndroid ? getBundleId() : undefined,
+  ),
+);
 
 export const watchExchange = on(
   bank.GET_BANK_ACCOUNTS_REQUEST,
