@@ -86,7 +86,7 @@ export const ProductCard = memo(function ProductCard({
           accessibilityLabel={title}
           aria-checked={isSelected}
           style={corner}
-          onPress={() => onProductSelect?.()}
+          onPress={onProductSelect}
         >
           <TouchArea hitSlop={10} />
           <CheckIcon size={24} {...(isSelected ? ticked : unticked)} />

@@ -24,7 +24,7 @@ export const ShopSectionHeader = ({ categoryName, onPress, style }: Props) => (
     <TouchableOpacity
       accessibilityRole="button"
       accessibilityLabel={categoryName}
-      onPress={() => onPress?.()}
+      onPress={onPress}
     >
       <TouchArea hitSlop={8} />
       <RoundedRightArrowIcon lineColor={palette.white} backgroundColor={palette.black} />

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Animated, Easing, TouchableOpacity, View } from 'react-native';
+import { Animated, TouchableOpacity, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { HAS_SHOWN_FAVORITES_BUDGETING_TOOLTIP } from '../../base/constants/storageKeys';
 import { useIsFocused } from '../../base/navigation/useIsFocused';
@@ -8,11 +8,10 @@ import { t } from '../../i18n/translator';
 import { EllipsisIcon, FavoritesBudgetIcon } from '../../icons/IconIndex';
 import { onBackButton } from '../../platform/backButton';
 import { recall } from '../../services/deviceMemory';
-import { useAnimatedValue } from '../../ui/animation/useAnimatedValue';
+import { useSlide } from '../../ui/animation/useSlide';
 import { TLBackButton } from '../../ui/iconButtons/TLBackButton';
 import { TLCloseButton } from '../../ui/iconButtons/TLCloseButton';
 import { TLText } from '../../ui/text/TLText';
-import { hasNativeDriver } from '../../ui/theme/nativeDriver';
 import { atoms, palette } from '../../ui/theme/theme';
 import { updateShowFavoritesBudgetingTooltip } from '../store/actions';
 import { updateTooltipShownTimes } from './updateTooltipShownTimes';
@@ -108,20 +107,8 @@ export function FavoritesProductWishlistsHeader({
 
 /** An angle that goes round once, when `isDue` first holds. */
 function useSingleTurn(isDue: boolean) {
-  const turn = useAnimatedValue(0);
   const [wasDue, setWasDue] = useState(isDue);
   if (isDue && !wasDue) setWasDue(true);
-  useEffect(() => {
-    if (!wasDue) return;
-    const turning = Animated.timing(turn, {
-      toValue: 1,
-      duration: 600,
-      delay: 300,
-      easing: Easing.inOut(Easing.ease),
-      useNativeDriver: hasNativeDriver,
-    });
-    turning.start();
-    return () => turning.stop();
-  }, [wasDue, turn]);
+  const turn = useSlide(wasDue, { duration: 600, delay: 300 });
   return turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });
 }

@@ -1,8 +1,7 @@
-import { type ReactNode, useEffect } from 'react';
-import { Animated, Easing } from 'react-native';
-import { useAnimatedValue } from '../../ui/animation/useAnimatedValue';
+import type { ReactNode } from 'react';
+import { Animated } from 'react-native';
+import { useSlide } from '../../ui/animation/useSlide';
 import { GradientBox } from '../../ui/layout/GradientBox';
-import { hasNativeDriver } from '../../ui/theme/nativeDriver';
 import { atoms, palette } from '../../ui/theme/theme';
 
 interface Props {
@@ -13,19 +12,7 @@ interface Props {
 
 /** Rises into the place of the app's tab bar, in step with that bar's leaving. */
 export function SlidingBar({ isShown, height, children }: Props) {
-  const shown = useAnimatedValue(0);
-  useEffect(() => {
-    const slide = Animated.timing(shown, {
-      toValue: isShown ? 1 : 0,
-      duration: 500,
-      delay: 800,
-      easing: Easing.inOut(Easing.ease),
-      useNativeDriver: hasNativeDriver,
-    });
-    slide.start();
-    return () => slide.stop();
-  }, [isShown, shown]);
-
+  const shown = useSlide(isShown, { duration: 500, delay: 800 });
   const translateY = shown.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
   return (
     <Animated.View aria-hidden={!isShown} style={[bar, { height, transform: [{ translateY }] }]}>

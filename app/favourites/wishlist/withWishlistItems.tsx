@@ -35,10 +35,7 @@ export const withWishlistItems = <Props extends { listId: string }>(
         ),
       [data, stores],
     );
-    const [cached, setCached] = useState<{ from?: Products; products?: Products }>({
-      from: loaded,
-      products: loaded,
-    });
+    const [cached, setCached] = useState<{ from?: Products; products?: Products }>({});
     if (cached.from !== loaded) setCached({ from: loaded, products: loaded });
 
     return (

@@ -11,7 +11,8 @@ import { AvailableToSpend } from './AvailableToSpend';
 import { InStoreDottedLine } from './InStoreDottedLine';
 import { LightStatusBar } from './LightStatusBar';
 import { roundedTop } from './PaymentPanel';
-import { summaryFlows, useClearErrorWithFocus, useOffer } from './useOffer';
+import { useClearErrorWithFocus } from './useClearErrorWithFocus';
+import { summaryFlows, useOffer } from './useOffer';
 import { useViewedPreApproval } from './useViewedPreApproval';
 
 /** The amount, and the way to the checkout. */

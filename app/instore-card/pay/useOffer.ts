@@ -1,7 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { useIsFocused } from '../../base/navigation/useIsFocused';
-import { clearError } from '../../base/workflows/clearError';
 import { getIsIdVerified } from '../../id-check/store/selectors';
 import {
   INITIATE_CREATE_PRE_APPROVAL_SUMMARY_FLOW,
@@ -9,29 +8,12 @@ import {
   initiateGetPreApprovalSummaryFlow,
 } from '../../instore/store/actions';
 import { getPreApprovalError } from '../../instore/store/selectors';
-import { getShowToast } from '../../ui/toast/store/selectors';
 import { getOffer } from './selectors';
 
 export const summaryFlows = [
   INITIATE_GET_PRE_APPROVAL_SUMMARY_FLOW,
   INITIATE_CREATE_PRE_APPROVAL_SUMMARY_FLOW,
 ];
-
-/**
- * An error stands until the screen comes in front or is covered. With an amount at hand it ends with its toast, too:
- * the next press may go well.
- */
-export function useClearErrorWithFocus() {
-  const dispatch = useDispatch();
-  const isFocused = useIsFocused();
-  const hasOffer = Boolean(useSelector(getOffer));
-  const isTelling = useSelector(getShowToast) && isFocused && hasOffer;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a change of focus is what clears it
-  useEffect(() => void dispatch(clearError()), [isFocused, dispatch]);
-  useEffect(() => {
-    if (isTelling) return () => void dispatch(clearError());
-  }, [isTelling, dispatch]);
-}
 
 /** Asks what may be spent whenever the screen in front has nothing to show. True once it was answered, well or badly. */
 export function useOffer(loading: boolean) {

@@ -20,7 +20,8 @@ import { useIsLoading } from '../../services/loading/isLoading';
 import { useToast } from '../../ui/toast/useToast';
 import { shouldShowInStoreToolTip, showWatchToast } from '../store/actions';
 import { getIsTolvenarCardAdded, getShowWatchToast } from '../store/selectors';
-import { summaryFlows, useClearErrorWithFocus, useOffer } from './useOffer';
+import { useClearErrorWithFocus } from './useClearErrorWithFocus';
+import { summaryFlows, useOffer } from './useOffer';
 import { useViewedPreApproval } from './useViewedPreApproval';
 
 export const WATCH_TOAST_EVENT = 'Displayed - Card Activation Watch Toast';

@@ -109,12 +109,18 @@ export const watchGetTolvenarCardEncryptedGooglePayData = guarded(
 
 export const watchTolvenarCardGetEncryptedPlatformDataSuccess = guarded(
   takeLeading,
-  [applePayOutcomes[0], googlePayOutcomes[0]],
+  [
+    card.GET_TOLVENAR_CARD_ENCRYPTED_APPLEPAY_DATA_SUCCESS,
+    card.GET_TOLVENAR_CARD_ENCRYPTED_GOOGLEPAY_DATA_SUCCESS,
+  ],
   untilSignOut(doSubmitTolvenarCardEncryptedPlatformData),
 );
 
 export const watchTolvenarCardGetEncryptedPlatformDataFailure = guarded(
   takeLeading,
-  [applePayOutcomes[1], googlePayOutcomes[1]],
+  [
+    card.GET_TOLVENAR_CARD_ENCRYPTED_APPLEPAY_DATA_FAILURE,
+    card.GET_TOLVENAR_CARD_ENCRYPTED_GOOGLEPAY_DATA_FAILURE,
+  ],
   doHandleTolvenarCardGetEncryptedPlatformDataError,
 );

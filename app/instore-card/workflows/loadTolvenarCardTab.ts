@@ -81,7 +81,7 @@ function* showCard() {
   if (wasOpen || !isOpen('tolvenarCardAvailableStack')) navigate('tolvenarCardAvailableStack');
 }
 
-/** While the wallet is asked, the news about the watch reaches the store too. */
+/** Asking the wallet also gives the news about the watch time to reach the store, which is read next. */
 function* isUpgradeDue(card?: TolvenarCardDetails) {
   const hasOldCard = yield* call(HasDeactivatedTolvenarCard);
   const isOffered = yield* select(getIsTolvenarCardUpgradeEnabled);

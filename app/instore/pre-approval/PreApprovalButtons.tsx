@@ -37,8 +37,9 @@ export function PreApprovalButtons({ isActive, isPosting, contract }: Props) {
   const isApplePayPossible = useSelector(getIsApplePayStandardPossible);
   const isApplePayPreferred = useSelector(getIsApplePayStandardEnabledAndPreferred);
   const isPostingForQr = useSelector(getIsInScanQrCodeFlow) && isPosting;
+  const canPay = method === 'CREDIT_CARD' ? Boolean(card) : isApplePayPossible;
 
-  if (method === 'CREDIT_CARD' ? !card : !isApplePayPossible) {
+  if (!canPay) {
     return (
       <TLButton
         I18nId={`preApprovals.buttons.${isApplePayPossible ? 'chooseACard' : 'chooseAPaymentMethod'}`}

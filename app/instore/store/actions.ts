@@ -6,8 +6,6 @@ import type {
   RedemptionMessage,
 } from './records';
 
-export type { PreApprovalChannelType };
-
 // Without a prefix: the loading slice knows a start by the first word of its type.
 export const INITIATE_GET_PRE_APPROVAL_SUMMARY_FLOW = 'INITIATE_GET_PRE_APPROVAL_SUMMARY_FLOW';
 export const GET_PRE_APPROVAL_SUMMARY_FLOW_COMPLETED = 'GET_PRE_APPROVAL_SUMMARY_FLOW_COMPLETED';

@@ -13,6 +13,6 @@ export function* checkIdentity() {
   if ((yield* select(getIsIdVerified)) || (yield* select(getIsIdNotRequired))) return true;
   const before = NavigationService.state();
   yield* ask(startIdCheckWorkflow('PRE_BARCODE_CREATION'), [FINISH_ID_CHECK_WORKFLOW]);
-  // The check's screens lead back to the tab, which asks again. Without any the status was only not known yet.
+  // The check's screens lead back to the tab, which asks again. If none opened, the status was only not known yet.
   return NavigationService.state() === before && !(yield* select(getShouldShowIdCheck));
 }

@@ -7,7 +7,7 @@ import { untilSignOut } from '../../base/workflows/untilSignOut';
 import { now } from '../../platform/clock';
 import * as preApprovals from '../store/actions';
 
-/** False at once for what has no end or is past it: cleared on arrival, it would be asked for without end. */
+/** True at the end. False at once if there is none or it has passed: cleared on arrival, it would be fetched forever. */
 function* runsOut(expiresAt?: string) {
   const left = expiresAt ? dayjs(expiresAt).valueOf() - now() : 0;
   if (left > 0) yield* delay(left);

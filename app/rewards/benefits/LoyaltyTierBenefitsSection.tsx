@@ -104,8 +104,12 @@ function Benefits({ benefits, unlocked }: { benefits: readonly TierBenefit[]; un
     <LoyaltyBenefit
       // biome-ignore lint/suspicious/noArrayIndexKey: two tiers may have a benefit of one name
       key={position}
+      benefit={benefit}
+      position={position}
+      unlocked={unlocked}
+      currentTierId={currentTierId}
+      isEnrolled={isEnrolled}
       context="loyaltyScreen"
-      {...{ benefit, position, unlocked, currentTierId, isEnrolled }}
     />
   ));
 }

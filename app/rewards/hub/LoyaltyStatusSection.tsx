@@ -51,7 +51,13 @@ export function LoyaltyStatusSection() {
         </View>
         <TLText style={[atoms.f3, !isEnrolled && dimmed]}>{tierName}</TLText>
       </View>
-      {hasBar && <LoyaltyProgressBar {...{ currentPoints, tiers, pointsPerOffer }} />}
+      {hasBar && (
+        <LoyaltyProgressBar
+          currentPoints={currentPoints}
+          tiers={tiers}
+          pointsPerOffer={pointsPerOffer}
+        />
+      )}
       <View style={table}>{isLocked ? <LockedRows /> : <ProgressRows />}</View>
     </>
   );

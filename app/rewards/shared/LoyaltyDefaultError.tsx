@@ -16,7 +16,7 @@ export const LoyaltyDefaultError = ({ onPress, errorMessage, onDarkBackground }:
     <TLText accessibilityRole="alert" style={[atoms.flx_i, atoms.f6, atoms.b, atoms.accessory5]}>
       {errorMessage || t('loyaltyV2.defaultError.defaultErrorMessage')}
     </TLText>
-    <TouchableOpacity accessibilityRole="button" style={button} onPress={() => onPress()}>
+    <TouchableOpacity accessibilityRole="button" style={button} onPress={onPress}>
       <TLText
         I18nId="loyaltyV2.defaultError.refreshButtonText"
         style={[atoms.f6, atoms.b, atoms.white]}

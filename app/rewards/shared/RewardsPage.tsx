@@ -16,7 +16,7 @@ export const RewardsPage = ({ onBack, keepsClearOfBottom, children }: Props) => 
     edges={keepsClearOfBottom ? ['top', 'bottom'] : ['top']}
     style={[atoms.flx_i, atoms.bg_white]}
   >
-    <TLBackButton color={palette.black} style={atoms.asfs} onPress={() => onBack()} />
+    <TLBackButton color={palette.black} style={atoms.asfs} onPress={onBack} />
     {children}
   </SafeAreaView>
 );

@@ -7,8 +7,9 @@ import {
   getNavigationItems,
 } from '../store/categorySelectors';
 import { getProductItems } from '../store/productSelectors';
-import { type CategoryRecord, isCategory, type StoreRecord } from '../store/records';
+import { type CategoryRecord, isCategory } from '../store/records';
 import { getStoreItems } from '../store/selectors';
+import { withPictureOf } from '../withPictureOf';
 
 /** All that has a page, the smallest id first. */
 export const getPageCategories = createSelector(
@@ -32,25 +33,20 @@ export function shouldFetchStores({ store }: StoreState, category?: CategoryReco
 
 /** Selectors for one page. A record that has not changed stays the same object. */
 export function selectorsOfCategory(id: string) {
-  const getPictures = createSelector(getCategoriesStoresJoining, (joins) => {
+  const getJoins = createSelector(getCategoriesStoresJoining, (joins) => {
     const own = Object.values(joins).filter(({ categoryId }) => categoryId === id);
-    return {
-      // The first join of a store counts.
-      joins: new Map(own.reverse().map((join) => [join.storeId, join])),
-      made: new WeakMap<StoreRecord, StoreRecord>(),
-    };
+    // The first join of a store counts.
+    return new Map(own.reverse().map((join) => [join.storeId, join]));
   });
   return {
     getStores: createSelector(
-      [({ store }: StoreState) => store.fetchedIds[id], getStoreItems, getPictures],
-      (ids = [], items, { joins, made }) =>
+      [({ store }: StoreState) => store.fetchedIds[id], getStoreItems, getJoins],
+      (ids = [], items, joins) =>
         ids
           .flatMap((storeId) => items[storeId] ?? [])
           .map((store) => {
             const join = joins.get(store.id);
-            if (join && !made.has(store))
-              made.set(store, { ...store, mainImage: join.mainImage ?? store.mainImage });
-            return made.get(store) ?? store;
+            return join ? withPictureOf(join, store) : store;
           }),
     ),
     getFeaturedStores: createSelector(

@@ -3,8 +3,9 @@ import { createSelector } from 'reselect';
 import { RECOMMENDED_CATEGORY_ID } from '../../base/constants/limits';
 import { inOrder } from '../../base/responseNormalizers';
 import { getCategoriesStoresJoining, getCategoryItems } from '../store/categorySelectors';
-import type { CategoryRecord, CategoryStoreJoin, StoreRecord } from '../store/records';
+import type { CategoryRecord, StoreRecord } from '../store/records';
 import { getRecommendedStores, getStoreItems } from '../store/selectors';
+import { withPictureOf } from '../withPictureOf';
 
 export interface HomeRow {
   category: CategoryRecord;
@@ -43,16 +44,6 @@ export const getHomeRows = createSelector(
       );
   },
 );
-
-const tiles = new WeakMap<CategoryStoreJoin, { store: StoreRecord; tile: StoreRecord }>();
-
-function withPictureOf(join: CategoryStoreJoin, store: StoreRecord) {
-  const known = tiles.get(join);
-  if (known?.store === store) return known.tile;
-  const tile = { ...store, mainImage: join.mainImage ?? store.mainImage };
-  tiles.set(join, { store, tile });
-  return tile;
-}
 
 const rows = new WeakMap<CategoryRecord, HomeRow>();
 

@@ -10,7 +10,7 @@ import { GradientBox } from '../../ui/layout/GradientBox';
 import { TLStatusBar } from '../../ui/layout/TLStatusBar';
 import { atomSizes, atoms, palette } from '../../ui/theme/theme';
 import { latitudeToKms } from '../mapLocationUtils';
-import { listStoreLocationsWithFilters } from '../store/locationsActions';
+import { filtersNear, listStoreLocationsWithFilters } from '../store/locationsActions';
 import { getCollectionLocationStores } from '../store/locationsSelectors';
 import type { MapRegion } from '../store/records';
 import { SearchThisAreaButton, StoreLocationsBanner } from './MapBanners';
@@ -69,11 +69,8 @@ export function StoreLocationsModal({
   );
 }
 
-const getLocationFilter = ({ latitude, longitude, latitudeDelta }: MapRegion) => [
-  `by_user_location[latitude]=${latitude}`,
-  `by_user_location[longitude]=${longitude}`,
-  `by_user_location[search_radius]=${latitudeToKms(latitudeDelta)}`,
-];
+const getLocationFilter = ({ latitudeDelta, ...centre }: MapRegion) =>
+  filtersNear({ ...centre, searchRadius: latitudeToKms(latitudeDelta) });
 
 function Locations({ filters, categorySlug, nearbyCopy }: Wanted) {
   const dispatch = useDispatch();
@@ -92,7 +89,7 @@ function Locations({ filters, categorySlug, nearbyCopy }: Wanted) {
   );
   const { userLocation } = map;
 
-  // The position from before the opening is not asked with: a new one is on its way.
+  // Not with the position from before the opening: a new one is on its way.
   const earlier = useRef(userLocation);
   const fetchAnew = useEffectEvent((region: MapRegion) => searchRound(region, true));
   useEffect(() => {

@@ -31,18 +31,20 @@ export const listStoreLocationsWithFilters = (
   categorySlug,
 });
 
-/** The radius is in kilometres. */
-export const listStoreLocationsNearUser = ({
-  latitude,
-  longitude,
-  searchRadius,
-}: Point & { searchRadius: number }): ListLocationsRequest => ({
+interface Surroundings extends Point {
+  /** In kilometres. */
+  searchRadius: number;
+}
+
+export const filtersNear = ({ latitude, longitude, searchRadius }: Surroundings) => [
+  `by_user_location[latitude]=${latitude}`,
+  `by_user_location[longitude]=${longitude}`,
+  `by_user_location[search_radius]=${searchRadius}`,
+];
+
+export const listStoreLocationsNearUser = (surroundings: Surroundings): ListLocationsRequest => ({
   type: LIST_LOCATIONS_REQUEST,
-  filters: [
-    `by_user_location[latitude]=${latitude}`,
-    `by_user_location[longitude]=${longitude}`,
-    `by_user_location[search_radius]=${searchRadius}`,
-  ],
+  filters: filtersNear(surroundings),
 });
 
 /** Without `locationV1` the position is read only after the primer's "Turn on". */

@@ -76,7 +76,7 @@ export function locationsReducer(state = initialState, action: LocationsAction):
 
 function listed({ items, shownAnswers }: LocationsState, action: LocationsAction) {
   const list = listOf(action);
-  // Its distances are from an earlier position, too.
+  // Not even its records count: their distances are from an earlier position.
   if (isOvertaken(shownAnswers, list, action)) return {};
   const resources = resourcesOf(action.data);
   return {

@@ -13,9 +13,9 @@ import { GET_STORE_OFFER_SUCCESS } from './offerActions';
 import { LIST_CATEGORY_PRODUCTS_SUCCESS, updateProductFavorite } from './productActions';
 import { getRandomStoresWithLocations, getStores } from './selectors';
 
-type Action = { type: string } & object;
+type Action = { type: string } & Record<string, unknown>;
 const stateAfter = (...actions: Action[]) =>
-  actions.reduce(rootReducer, rootReducer(undefined, { type: 'start' }));
+  actions.reduce<StoreState>(rootReducer, rootReducer(undefined, { type: 'start' }));
 const idsOf = (records: readonly ({ id?: string } | undefined)[]) =>
   records.map((each) => each?.id).join(' ');
 
@@ -98,7 +98,7 @@ describe('lists of stores', () => {
   test('a join does not overwrite the store that has its id', () => {
     const join = { id: '1', attributes: { store_id: 2, category_id: 7 } };
     const data = { data: [], included: [sentStore('1'), join, { id: '9' }] };
-    const state = stateAfter({ type: LIST_FEATURED_CATEGORIES_SUCCESS, data } as Action);
+    const state = stateAfter({ type: LIST_FEATURED_CATEGORIES_SUCCESS, data });
     expect(state.store.items[1]?.name).toBe('Store 1');
     expect(Object.values(state.categories.categoriesStoresJoining)).toMatchObject([
       { storeId: '2', categoryId: '7' },
@@ -171,7 +171,7 @@ describe('hearts of stores', () => {
       .map((each) => (each?.favorite ? '♥' : '-'))
       .join('');
 
-  test.each<[string, object[], string]>([
+  test.each<[string, Action[], string]>([
     ['added', [add], '♥♥♥♥-'],
     [
       'refused',
@@ -216,7 +216,7 @@ describe('hearts of stores', () => {
     ['found again by a search that did not know', [add, found('1')], '--♥♥-'],
     ['known to the request', [found('1', { favorites: { 'SHOP-1': favorite('1') } })], '♥♥---'],
   ])('%s', (_, actions, expected) =>
-    expect(hearts(stateAfter(...everywhere, ...(actions as Action[])))).toBe(expected),
+    expect(hearts(stateAfter(...everywhere, ...actions))).toBe(expected),
   );
 
   test('leave the other stores the same objects', () => {
@@ -235,7 +235,7 @@ describe('products and offers', () => {
   const heart = favorite('p', 'PRODUCT');
   const add = favourites.addFavoriteRequest({ id: 'p', name: 'Boot' }, 'PRODUCT');
 
-  test.each<[string, object[], boolean]>([
+  test.each<[string, Action[], boolean]>([
     ['known to the request', [listed({ 'PRODUCT-p': heart })], true],
     ['of a store with its id', [listed({ 'SHOP-p': favorite('p') })], false],
     ['fetched', [{ type: favourites.FETCH_FAVORITES_SUCCESS, data: { data: [heart] } }], true],
@@ -256,7 +256,7 @@ describe('products and offers', () => {
       true,
     ],
   ])('a product’s heart: %s', (_, actions, isFilled) => {
-    const { products } = stateAfter(listed(), ...(actions as Action[]));
+    const { products } = stateAfter(listed(), ...actions);
     expect(Boolean(products.items.p?.favorite)).toBe(isFilled);
     expect(products.fetchedIds[7]).toEqual(['p', 'q']);
   });
@@ -266,8 +266,7 @@ describe('products and offers', () => {
       stateAfter(updateProductFavorite({ id: 'p', name: 'Boot' }, 'list-1')).products.items.p,
     ).toMatchObject({ name: 'Boot', favorite: { collectionId: 'list-1' } });
     expect(
-      stateAfter({ type: favourites.REMOVE_FAVORITE_FAILURE, favorite: heart } as Action).products
-        .items,
+      stateAfter({ type: favourites.REMOVE_FAVORITE_FAILURE, favorite: heart }).products.items,
     ).toEqual({});
   });
 
@@ -337,8 +336,7 @@ describe('locations', () => {
       lengths(stateAfter(...both, locations.listStoreLocationsWithFilters([], '', true))),
     ).toEqual([1, 0]);
     expect(
-      stateAfter({ type: locations.LIST_LOCATIONS_FAILURE, error, collection: true } as Action)
-        .locations,
+      stateAfter({ type: locations.LIST_LOCATIONS_FAILURE, error, collection: true }).locations,
     ).toMatchObject({
       isFetching: false,
       hasDoneFirstCollectionFetch: true,

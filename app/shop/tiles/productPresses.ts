@@ -1,16 +1,16 @@
 import { dispatch, getState } from '../../base/workflows/dispatch';
 import { deleteProductFavoriteRequest } from '../../favourites/deleteProductFavoriteRequest';
 import { dispatchForThisConsumer } from '../../favourites/dispatchForThisConsumer';
+import { productAddedSnackBar } from '../../favourites/productAddedSnackBar';
 import { addFavoriteRequest, removeFavoriteRequest } from '../../favourites/store/actions';
 import { favoriteErrorSnackBar } from '../../favourites/store/favoriteErrorSnackBar';
 import { trackFavoriteProduct } from '../../favourites/trackFavoriteProduct';
-import { currentLocale, t } from '../../i18n/translator';
+import { currentLocale } from '../../i18n/translator';
 import { getCountryCode } from '../../profile/store/consumerSelectors';
 import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
 import { getLogProductListingCategoryMobEvents } from '../../services/flags/store/selectors';
 import { openLinkingURL } from '../../services/links/openLinkingURL';
 import { mobileApiProxyClient } from '../../services/typed/mobileApiProxyClient';
-import { queueSnackBar } from '../../ui/snackBar/store/actions';
 import type { ProductRecord } from '../store/records';
 import { getHttpCorrelationId } from '../store/searchSelectors';
 import { type TilePlace, trackUserClick } from './trackUserClick';
@@ -78,17 +78,5 @@ function addToWishlist({ id }: ProductRecord, listId: string, onRefused?: () => 
 
 function addToFavorites(product: ProductRecord) {
   dispatch(addFavoriteRequest(product, 'PRODUCT'));
-  dispatch(
-    queueSnackBar({
-      message: t('favorites.wishlists.favoriteProductAdded'),
-      displayType: 'SUCCESS',
-      channel: 'favorites',
-      ctaText: t('favorites.wishlists.addToList'),
-      ctaAction: () => ProductAnalytics.logEvent('Favorite - Add to list - Click'),
-      navigationAction: {
-        routeName: 'addFavoriteToWishlistBottomSheet',
-        params: { type: 'PRODUCT', entity: product },
-      },
-    }),
-  );
+  dispatch(productAddedSnackBar({ type: 'PRODUCT', entity: product }));
 }

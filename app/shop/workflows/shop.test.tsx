@@ -242,12 +242,11 @@ describe('the search', () => {
     await app.service.hold('GET stores/search');
     send(searchFor('lamp', { showSpinner: true }));
     await until(async () => expect(await asked('stores/search')).toHaveLength(1));
-    send({ type: stores.SEARCH_STORES_SUCCESS, query: 'lam', autocomplete: false } as {
-      type: string;
-    });
-    send({ type: stores.SEARCH_STORES_FAILURE, query: 'la', autocomplete: false } as {
-      type: string;
-    });
+    const earlierAnswers = [
+      { type: stores.SEARCH_STORES_SUCCESS, query: 'lam', autocomplete: false },
+      { type: stores.SEARCH_STORES_FAILURE, query: 'la', autocomplete: false },
+    ];
+    send(...earlierAnswers);
     expect(state().search).toMatchObject({ isFetchingSearch: true, searchError: null });
 
     await answered(searches.SEARCH_SUCCESS, searchFor('toys'));

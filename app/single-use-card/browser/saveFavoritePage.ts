@@ -1,12 +1,10 @@
 import { dispatch, getState } from '../../base/workflows/dispatch';
+import { productAddedSnackBar } from '../../favourites/productAddedSnackBar';
 import { addFavoriteFromUrlRequest, addFavoriteRequest } from '../../favourites/store/actions';
 import { t } from '../../i18n/translator';
-import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
 import { getStoreItems } from '../../shop/store/selectors';
 import { queueSnackBar } from '../../ui/snackBar/store/actions';
 import { gzipInBase64 } from '../gzipInBase64';
-
-const channel = 'favorites';
 
 /** False when the store's record is not loaded, so that there is nothing to save. */
 export function saveStore(storeId: string | number) {
@@ -14,7 +12,7 @@ export function saveStore(storeId: string | number) {
   if (store) dispatch(addFavoriteRequest(store, 'SHOP'));
   dispatch(
     queueSnackBar({
-      channel,
+      channel: 'favorites',
       message: t(`favorites.wishlists.${store ? 'favoriteStoreAdded' : 'errors.generic'}`),
       displayType: store ? 'SUCCESS' : 'ERROR',
     }),
@@ -26,17 +24,6 @@ export function saveStore(storeId: string | number) {
 export function saveProduct(shopId: string | number, url: string, markup: string) {
   const html = gzipInBase64(markup);
   dispatch(addFavoriteFromUrlRequest(shopId, 'PRODUCT', url, html));
-  dispatch(
-    queueSnackBar({
-      channel,
-      message: t('favorites.wishlists.favoriteProductAdded'),
-      displayType: 'SUCCESS',
-      ctaText: t('favorites.wishlists.addToList'),
-      ctaAction: () => ProductAnalytics.logEvent('Favorite - Add to list - Click'),
-      navigationAction: {
-        routeName: 'addFavoriteToWishlistBottomSheet',
-        params: { type: 'HTML', entity: { shopId, url, type: 'PRODUCT', html } },
-      },
-    }),
-  );
+  const entity = { shopId, url, type: 'PRODUCT', html };
+  dispatch(productAddedSnackBar({ type: 'HTML', entity }));
 }

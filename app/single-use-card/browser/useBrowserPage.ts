@@ -1,12 +1,10 @@
 import { type RefObject, useEffect, useEffectEvent, useState } from 'react';
-import { Animated, Easing } from 'react-native';
 import { useIsFocused } from '../../base/navigation/useIsFocused';
 import { onBackButton } from '../../platform/backButton';
 import type { PageRequest, PageState, WebViewHandle } from '../../platform/WebView';
 import { isDeepLink, openDeepLink } from '../../services/links/deepLinks';
 import { isTolVenarLink } from '../../services/links/serviceSites';
-import { useAnimatedValue } from '../../ui/animation/useAnimatedValue';
-import { hasNativeDriver } from '../../ui/theme/nativeDriver';
+import { useSlide } from '../../ui/animation/useSlide';
 import { type PageAddress, readAddress } from '../readAddress';
 
 type View = RefObject<Pick<WebViewHandle, 'goBack' | 'goForward'> | null>;
@@ -18,7 +16,7 @@ export function useBrowserPage(view: View, onLeaveByBackKey?: () => void) {
   const [{ canGoBack, canGoForward, loading }, onChange] = useState(resting);
   const [progress, onProgress] = useState(0);
   const [addresses, setAddresses] = useState<{ first: PageAddress; current: PageAddress }>();
-  const opacity = useFadeIn(addresses !== undefined);
+  const opacity = useSlide(addresses !== undefined, { duration: 700 });
 
   /** The service's own pages and what is no web address leave the last one standing. No stranger's page does. */
   function showAddress(url: string) {
@@ -58,20 +56,4 @@ function mayLoad({ url, isTopFrame }: PageRequest) {
   if (!isDeepLink(url)) return true;
   if (isTopFrame) openDeepLink(url);
   return false;
-}
-
-function useFadeIn(isShown: boolean) {
-  const opacity = useAnimatedValue(0);
-  useEffect(() => {
-    if (!isShown) return undefined;
-    const fade = Animated.timing(opacity, {
-      toValue: 1,
-      duration: 700,
-      easing: Easing.inOut(Easing.ease),
-      useNativeDriver: hasNativeDriver,
-    });
-    fade.start();
-    return () => fade.stop();
-  }, [opacity, isShown]);
-  return opacity;
 }
