@@ -13,6 +13,7 @@ import {
   verifyConsumerAddress,
 } from '../../profile/store/consumerActions';
 import { registerStep1 } from '../../register/store/actions';
+import { appDidEnterBackground, appDidEnterForeground } from '../../services/device/store/actions';
 import * as idCheck from '../store/actions';
 import type { IdCheckWorkflow } from '../store/records';
 
@@ -184,6 +185,34 @@ test('New Zealand: licence, an unknown address, and the profile once more', asyn
   app.store.dispatch(verifyConsumerAddress(person.address));
   await until(() => expect(slice().identityCheckStatus).toBe('VERIFIED'));
   expect(route()).toBe('idCheckModal');
+});
+
+test('a look at another app neither ends a check that begins nor wipes out a refusal', async () => {
+  const lookAway = () => {
+    app.store.dispatch(appDidEnterBackground());
+    expect(route()).toBe('splashScreen');
+    app.store.dispatch(appDidEnterForeground());
+  };
+  const { papers } = await signedInAs('AU', 'typo');
+  NavigationService.navigate('orders');
+  const before = route();
+  await app.service.hold('POST consumers/identities/profile');
+  start('PRE_BARCODE_CREATION');
+  await until(async () =>
+    expect(await app.asked('POST consumers/identities/profile')).toHaveLength(1),
+  );
+  lookAway();
+  expect([route(), slice().currentWorkflow]).toEqual([before, 'PRE_BARCODE_CREATION']);
+  await app.service.release();
+  await arrivalAt('auIdCheck');
+
+  await app.service.failNext('POST consumers/identities/drivers-licence', 422);
+  const { number: licenceNumber } = papers.licence;
+  app.store.dispatch(idCheck.verifyLicence({ ...details, surname: 'P', licenceNumber }, 'AU'));
+  await until(() => expect(slice().errorMessage).toBeTruthy());
+  await settled();
+  lookAway();
+  expect([route(), slice().errorMessage]).toEqual(['auIdCheck', expect.any(String)]);
 });
 
 test('a sign-out in the middle of a check opens nothing and asks nothing', async () => {

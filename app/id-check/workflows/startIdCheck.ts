@@ -3,9 +3,10 @@ import { ID_CHECK_POST_LOGIN_COUNT } from '../../base/constants/storageKeys';
 import { getIsShowingIdCheckModal } from '../../base/navigation/activeRoute';
 import { NavigationService } from '../../base/navigation/NavigationService';
 import { showIdCheckAu, showIdCheckModal } from '../../base/navigation/navigationActions';
-import { BACK } from '../../base/navigation/records';
+import { BACK, type BackRecord } from '../../base/navigation/records';
 import { getItem, removeItems } from '../../platform/storage';
 import { getCountryCode, getIsProfileConfirmed } from '../../profile/store/consumerSelectors';
+import { isOfCover } from '../../services/device/workflows/privacyCover';
 import { remember } from '../../services/deviceMemory';
 import { recordError } from '../../services/reporting/errors';
 import { trackLandingEvent } from '../events';
@@ -86,7 +87,8 @@ const startAs = (workflow: IdCheckWorkflow) =>
 const startFromProfile = startAs('PROFILE');
 const startFromFailedPreApproval = startAs('FAILED_PREAPPROVAL');
 
-function* finishOnNavigateBack() {
+function* finishOnNavigateBack(record: BackRecord) {
+  if (isOfCover(record)) return;
   const isRunning = yield* select(getCurrentWorkflow);
   if (!isRunning || getIsShowingIdCheckModal(NavigationService.state())) return;
   // The feature behind the check would open it again.

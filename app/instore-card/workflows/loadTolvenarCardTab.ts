@@ -9,7 +9,7 @@ import { isIOS, isIpad } from '../../base/platformHelpers';
 import { ask } from '../../base/workflows/ask';
 import { guard } from '../../base/workflows/guarded';
 import { untilSignOut } from '../../base/workflows/untilSignOut';
-import { FINISH_ID_CHECK_WORKFLOW, startIdCheckWorkflow } from '../../id-check/store/actions';
+import { endsUnseen } from '../../id-check/endsUnseen';
 import { getShouldShowIdCheck } from '../../id-check/store/selectors';
 import { getIsDeviceContactlessCompatible } from '../../services/device/store/selectors';
 import {
@@ -56,10 +56,8 @@ function* doLoadTolvenarCardTab(): Generator {
   if (!isDev && hasFailed) return yield* showTryAgainError();
 
   if ((yield* select(getShouldShowIdCheck)) && (yield* select(getIDVFlowV2InStoreEnabled))) {
-    const before = NavigationService.state();
-    yield* ask(startIdCheckWorkflow('PRE_ADD_CARD_TO_WALLET'), [FINISH_ID_CHECK_WORKFLOW]);
     // The check's screens lead on by themselves. A check that showed none has left the spinner standing.
-    if (NavigationService.state() !== before) return;
+    if (!(yield* endsUnseen('PRE_ADD_CARD_TO_WALLET'))) return;
     if (yield* select(getShouldShowIdCheck)) return yield* showTryAgainError();
   }
 

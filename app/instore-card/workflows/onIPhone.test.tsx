@@ -9,7 +9,11 @@ import { dispatch, getState } from '../../base/workflows/dispatch';
 import { refreshIdentityStatus } from '../../id-check/store/actions';
 import { getShouldShowIdCheck } from '../../id-check/store/selectors';
 import { phonePart } from '../../platform/phonePart';
-import { updateDeviceContactless } from '../../services/device/store/actions';
+import {
+  appDidEnterBackground,
+  appDidEnterForeground,
+  updateDeviceContactless,
+} from '../../services/device/store/actions';
 import {
   grantLocationPermission,
   USER_LOCATION_FLOW_COMPLETED,
@@ -127,6 +131,22 @@ describe('the tab', () => {
     dispatch(refreshIdentityStatus());
     await until(() => expect(getShouldShowIdCheck(getState())).toBe(true));
     expect(await loadTab()).toBe(destination);
+  });
+
+  test('goes on for who looks at another app while the identity is checked', async () => {
+    await signIn(AU, 'IDV-flow-v2-in-store');
+    await app.service.setIdentity(AU, 'agrees');
+    dispatch(refreshIdentityStatus());
+    await until(() => expect(getShouldShowIdCheck(getState())).toBe(true));
+    await app.service.hold('POST consumers/identities/profile');
+    const loading = loadTab();
+    await until(async () =>
+      expect(await app.asked('POST consumers/identities/profile')).toHaveLength(1),
+    );
+    dispatch(appDidEnterBackground());
+    dispatch(appDidEnterForeground());
+    await app.service.release();
+    expect(await loading).toBe('tolvenarCardTutorial');
   });
 });
 

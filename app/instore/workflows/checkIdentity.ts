@@ -1,7 +1,5 @@
 import { select } from 'typed-redux-saga';
-import { NavigationService } from '../../base/navigation/NavigationService';
-import { ask } from '../../base/workflows/ask';
-import { FINISH_ID_CHECK_WORKFLOW, startIdCheckWorkflow } from '../../id-check/store/actions';
+import { endsUnseen } from '../../id-check/endsUnseen';
 import {
   getIsIdNotRequired,
   getIsIdVerified,
@@ -11,8 +9,7 @@ import {
 /** Runs the identity check for a consumer who needs one. True when none was needed. */
 export function* checkIdentity() {
   if ((yield* select(getIsIdVerified)) || (yield* select(getIsIdNotRequired))) return true;
-  const before = NavigationService.state();
-  yield* ask(startIdCheckWorkflow('PRE_BARCODE_CREATION'), [FINISH_ID_CHECK_WORKFLOW]);
+  const isUnseen = yield* endsUnseen('PRE_BARCODE_CREATION');
   // The check's screens lead back to the tab, which asks again. If none opened, the status was only not known yet.
-  return NavigationService.state() === before && !(yield* select(getShouldShowIdCheck));
+  return isUnseen && !(yield* select(getShouldShowIdCheck));
 }

@@ -1,5 +1,6 @@
 import { call, delay, put, type SagaGenerator, select, takeLatest } from 'typed-redux-saga';
 import { getCurrentRouteName } from '../../base/navigation/activeRoute';
+import { leadOn } from '../../base/navigation/leadOn';
 import { leave } from '../../base/navigation/leave';
 import { NavigationService } from '../../base/navigation/NavigationService';
 import type { RouteName } from '../../base/navigation/routes';
@@ -19,7 +20,6 @@ import { DO_POST_EMAIL_LOGIN_FLOW, LOGIN_ERROR } from '../store/actions';
 import * as twoFactor from '../store/twoFactorActions';
 import { trackLogin } from './emailLogin';
 import { failureCode } from './failure';
-import { leadOn } from './leadOn';
 import { requestEmailInformation } from './requestEmailInformation';
 import { untilNextLogin } from './untilNextLogin';
 

@@ -32,6 +32,9 @@ export const PAYMENT_TRACE = 'order_payment';
 /** The service needs half a minute until the limit follows a payment. */
 const LIMIT_DELAY = 31_000;
 
+/** The uppermost first. */
+const paymentRoutes = ['orderInstallmentPayment', 'orderPaymentMain', 'orderPayment'] as const;
+
 export function* completeOrderPaymentFlow(payment: Payment, { data }: Paid): SagaGenerator<void> {
   const { paymentSchedule, isPayingWithApplePay, backRoute } = payment;
   const orderId = orderIdOf(payment);
@@ -46,10 +49,8 @@ export function* completeOrderPaymentFlow(payment: Payment, { data }: Paid): Sag
   });
 
   // Back must never lead to what was just paid.
-  leave('orderInstallmentPayment');
-  leave('orderPaymentMain');
-  leave('orderPayment');
-  if (!backRoute) openOrder(yield* select((state: StoreState) => state), orderId);
+  const closed = paymentRoutes.filter((route) => leave(route));
+  if (!backRoute && closed.length) openOrder(yield* select((state: StoreState) => state), orderId);
 }
 
 /** Until all four have come, or one has failed: the payment stands either way. */

@@ -243,6 +243,30 @@ describe('a payment', () => {
   });
 });
 
+test('a payment’s toast stays, though a word about the account was still due', async () => {
+  await open('ordersManagement', 'AU', 'otb-limit-transparency');
+  await app.service.failNext('GET consumers/amount-due-summary', 503);
+  app.store.dispatch(orders.preloadOrders());
+  await app.store.seen(orders.AMOUNT_DUE_SUMMARY_FAILURE);
+  goTo('orderPaymentMain');
+  payAmount(10);
+  await arrivalAt('order');
+  expect(toasts()).toHaveLength(2);
+  expect(app.store.getState().toast.toastMessage).toMatch(/successfully made/);
+});
+
+test('who has left a payment hears of its success where they are', async () => {
+  await open();
+  await app.service.hold(CONFIRM);
+  payAmount(10);
+  await until(async () => expect(await taken()).toEqual([1000]));
+  NavigationService.goBack();
+  NavigationService.navigate('stores');
+  await app.service.release();
+  expect(await failure()).toBeNull();
+  expect([toasts().length, route()]).toEqual([1, 'storeDirectory']);
+});
+
 describe('a confirm without an answer', () => {
   /** The service takes it; the app times out, and then can't read the order. */
   async function payUnheard(pay: () => void, confirm: `POST ${string}` = CONFIRM) {

@@ -7,7 +7,7 @@ import {
   getHasSuspendedAccount,
 } from '../../profile/store/consumerSelectors';
 import { getOrderRedesignV1Enabled } from '../../services/flags/store/selectors';
-import { CLOSE_TOAST, closeToast, showToast } from '../../ui/toast/store/actions';
+import { CLOSE_TOAST, closeToast, QUEUE_TOAST, showToast } from '../../ui/toast/store/actions';
 import { getHasOverdueOrders } from '../store/selectors';
 
 const DURATION = 8000;
@@ -20,7 +20,11 @@ export function* doShowOrderMessaging(): SagaGenerator<void> {
   if (isRedesign && !(yield* select(getHasHardshipStatus))) return;
   const status = isRedesign ? 'FAILURE' : undefined;
   yield* put(showToast(t(`orders.orderMessaging.${name}`), DURATION, true, status));
-  const { moved } = yield* race({ moved: take(isNavigation), closed: take(CLOSE_TOAST) });
+  // Another toast may take its place, and stays.
+  const { moved } = yield* race({
+    moved: take(isNavigation),
+    gone: take([CLOSE_TOAST, QUEUE_TOAST]),
+  });
   if (moved) yield* put(closeToast());
 }
 

@@ -14,6 +14,7 @@ import {
 } from '../../login/store/actions';
 import { getPinCodeEnabledForUser } from '../../login/store/selectors';
 import { phonePart } from '../../platform/phonePart';
+import { QUEUE_TOAST } from '../../ui/toast/store/actions';
 import * as consumer from '../store/consumerActions';
 import {
   getConsumerDeliveryAddresses,
@@ -226,6 +227,7 @@ describe('addresses', () => {
 
   test('a new one for parcels is saved once, and is the only preferred one', async () => {
     await app.logIn();
+    goTo('addDeliveryAddress');
     dispatch(consumer.createNewConsumerDeliveryAddress(parcels));
     dispatch(consumer.createNewConsumerDeliveryAddress(parcels));
     await arrivalAt('updateDeliveryAddress');
@@ -246,6 +248,37 @@ describe('addresses', () => {
     expect(app.consumer.errorKey).toBe('invalid_object');
     expect(await app.asked('POST consumers/shipping-addresses')).toEqual([]);
   });
+});
+
+test.each([
+  [
+    'updateEmail',
+    'change-email/start',
+    consumer.startUpdateConsumerEmail('isla@example.com'),
+    consumer.START_UPDATE_EMAIL_SUCCESS,
+  ],
+  [
+    'addDeliveryAddress',
+    'shipping-addresses',
+    consumer.createNewConsumerDeliveryAddress({
+      name: 'Sam Oakley',
+      phoneNumber: '0491570006',
+      preferred: false,
+      address: home,
+    }),
+    QUEUE_TOAST,
+  ],
+])('who has left %s is not called back by the late answer', async (form, call, save, end) => {
+  await app.logIn();
+  goTo(form);
+  await app.service.hold(`POST consumers/${call}`);
+  dispatch(save);
+  await until(async () => expect(await app.asked(`POST consumers/${call}`)).toHaveLength(1));
+  NavigationService.goBack();
+  NavigationService.navigate('orders');
+  await app.service.release();
+  await app.store.seen(end);
+  expect(route()).toBe('ordersManagement');
 });
 
 test('a login elsewhere is ended, and the list read again', async () => {

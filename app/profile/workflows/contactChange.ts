@@ -1,6 +1,6 @@
 import { call, put, race, type SagaGenerator, select, take, takeLatest } from 'typed-redux-saga';
+import { leadOn } from '../../base/navigation/leadOn';
 import { leave } from '../../base/navigation/leave';
-import { NavigationService } from '../../base/navigation/NavigationService';
 import { guarded } from '../../base/workflows/guarded';
 import { untilSignOut } from '../../base/workflows/untilSignOut';
 import { togglePinCode, toggleTouchID } from '../../login/store/actions';
@@ -27,10 +27,10 @@ const mobileStart = request(doUpdateConsumerMobileStart, [
   consumer.START_UPDATE_MOBILE_FAILURE,
 ]);
 
-const startWith = (start: typeof emailStart) =>
+const startWith = (start: typeof emailStart, form: 'updateEmail' | 'updateMobile') =>
   untilSignOut(function* startChange() {
     const { isSuccess } = yield* answerTo(start);
-    if (isSuccess) NavigationService.navigate(codeScreen);
+    if (isSuccess) leadOn(form, codeScreen);
   });
 
 /** Sends the step that stands in the slice: a typed code, the new value, or the wish for another code. */
@@ -83,12 +83,12 @@ const stepOfChange = untilSignOut(function* untilNextChange() {
 export const watchConsumerEmailUpdateStart = guarded(
   takeLatest,
   consumer.START_UPDATE_EMAIL_REQUEST,
-  startWith(emailStart),
+  startWith(emailStart, 'updateEmail'),
 );
 export const watchConsumerMobileUpdateStart = guarded(
   takeLatest,
   consumer.START_UPDATE_MOBILE_REQUEST,
-  startWith(mobileStart),
+  startWith(mobileStart, 'updateMobile'),
 );
 export const watchConsumerVerificationStep = guarded(
   takeLatest,

@@ -1,4 +1,5 @@
 import { put, takeLeading } from 'typed-redux-saga';
+import { isOpen } from '../../base/navigation/isOpen';
 import { NavigationService } from '../../base/navigation/NavigationService';
 import { guarded } from '../../base/workflows/guarded';
 import { on } from '../../base/workflows/on';
@@ -16,6 +17,8 @@ import { answerTo } from '../../services/workflows/answerTo';
 import { showToast } from '../../ui/toast/store/actions';
 import { mapToDeliveryAddress } from '../store/addresses';
 import * as consumer from '../store/consumerActions';
+
+const forms = ['addDeliveryAddress', 'addDeliveryAddressForm'] as const;
 
 function* createAddress({
   deliveryAddress: { name, phoneNumber, preferred, address },
@@ -37,7 +40,7 @@ function* createAddress({
   if (!isSuccess) return;
   if (preferred) yield* put(consumer.updateConsumerDeliveryPreferred(data.id));
   yield* put(consumer.fetchConsumerDeliveryAddresses());
-  NavigationService.navigate('updateDeliveryAddress');
+  if (forms.some((form) => isOpen(form))) NavigationService.navigate('updateDeliveryAddress');
   yield* put(showToast(t('consumer.deliveryAddress.addDeliveryAddress.successToast')));
 }
 

@@ -1,7 +1,7 @@
 import { call, put, type SagaGenerator, takeLatest } from 'typed-redux-saga';
+import { leadOn } from '../../../base/navigation/leadOn';
 import { guarded } from '../../../base/workflows/guarded';
 import { doEmailRecoveryTwoFactorChallengesCheck } from '../../../services/api/signIn';
-import { leadOn } from '../../workflows/leadOn';
 import * as reset from '../store/actions';
 import { resetStep } from './resetStep';
 

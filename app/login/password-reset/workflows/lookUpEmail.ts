@@ -1,10 +1,10 @@
 import { put, type SagaGenerator, takeLatest } from 'typed-redux-saga';
 import { getCurrentRouteName } from '../../../base/navigation/activeRoute';
+import { leadOn } from '../../../base/navigation/leadOn';
 import { NavigationService } from '../../../base/navigation/NavigationService';
 import { guarded } from '../../../base/workflows/guarded';
 import { fetchConsumerRegion } from '../../../profile/fetchConsumerRegion';
 import { startTrace } from '../../../services/reporting/traces';
-import { leadOn } from '../../workflows/leadOn';
 import { requestEmailInformation } from '../../workflows/requestEmailInformation';
 import * as reset from '../store/actions';
 import { track } from './resetStep';

@@ -1,4 +1,5 @@
 import { call, put, type SagaGenerator, select, takeLatest } from 'typed-redux-saga';
+import { leadOn } from '../../../base/navigation/leadOn';
 import { guarded } from '../../../base/workflows/guarded';
 import { getRegion } from '../../../profile/store/consumerSelectors';
 import {
@@ -7,7 +8,6 @@ import {
 } from '../../../services/api/signIn';
 import { getSeonDeviceInfoIf } from '../../../services/device/store/selectors';
 import { getSeonManagementResetPasswordEnabled } from '../../../services/flags/store/selectors';
-import { leadOn } from '../../workflows/leadOn';
 import * as reset from '../store/actions';
 import { resetStep, track } from './resetStep';
 

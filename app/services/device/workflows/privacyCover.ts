@@ -1,6 +1,9 @@
+import type { Action } from 'redux';
 import { put, select, take, takeLatest } from 'typed-redux-saga';
 import { getActiveRouteName } from '../../../base/navigation/activeRoute';
+import { leave } from '../../../base/navigation/leave';
 import { NavigationService } from '../../../base/navigation/NavigationService';
+import { plain } from '../../../base/navigation/navigationActions';
 import { guarded } from '../../../base/workflows/guarded';
 import { GET_APPLE_PAY_PAYMENT_TOKEN_REQUEST } from '../../../payment-methods/apple-pay/store/actions';
 import { IsLoading } from '../../loading/isLoading';
@@ -17,6 +20,10 @@ import { getIsSplashScreenEnabled } from '../store/selectors';
 const COVER = 'splashScreen';
 const activeRoute = () => getActiveRouteName(NavigationService.state());
 
+/** True for the moves by which the cover comes and goes: the consumer stays where they were. */
+export const isOfCover = ({ routeName, key }: Action & { routeName?: string; key?: string }) =>
+  routeName === COVER || key === COVER;
+
 type AppMove = ReturnType<typeof appDidEnterBackground | typeof appDidEnterForeground>;
 
 /** An iPhone keeps a picture of the app for its list of open apps: nobody's orders may be on it. */
@@ -26,9 +33,9 @@ function* cover({ type }: AppMove) {
   if (route !== COVER && isFetchingApplePayToken) return;
 
   if (type === APP_DID_ENTER_FOREGROUND) {
-    if (route === COVER) NavigationService.goBack();
+    if (route === COVER) leave(COVER, { keepsErrors: true });
   } else if (route !== 'tolvenarCardBottomSheet' && (yield* select(getIsSplashScreenEnabled))) {
-    NavigationService.navigate(COVER);
+    NavigationService.dispatch({ ...plain(COVER), keepsErrors: true });
   }
   yield* put(appStateChangeFinished());
 }

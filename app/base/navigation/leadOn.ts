@@ -1,6 +1,6 @@
-import { isOpen } from '../../base/navigation/isOpen';
-import { NavigationService } from '../../base/navigation/NavigationService';
-import type { ParamsArgument, RouteName } from '../../base/navigation/routes';
+import { isOpen } from './isOpen';
+import { NavigationService } from './NavigationService';
+import type { ParamsArgument, RouteName } from './routes';
 
 /** Opens the next screen when the answer comes, unless the consumer has left the one that asked. */
 export function leadOn<To extends RouteName>(
