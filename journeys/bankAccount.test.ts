@@ -6,9 +6,7 @@ async function openList(email: string) {
   const { phone, service } = await openPhone({ country: 'US', flags: 'ach-eligibility-enabled' });
   const { app, page, panel, press } = phone;
   await signIn(page, email);
-  await panel.world(({ dynamicLinks }) =>
-    dynamicLinks.arrived.send('https://www.tolvenar.example/en-US?screenName=paymentList'),
-  );
+  await panel.follow('https://www.tolvenar.example/en-US?screenName=paymentList');
   const window = page.getByRole('region', { name: 'Bank linking' });
   return {
     phone,

@@ -1,16 +1,14 @@
 import { expect, test } from 'vitest';
 import { faceOf, testCards } from '../server/cards/testCards';
-import { openPhone } from './openPhone';
+import { type Opened, openPhone } from './openPhone';
 import { signIn } from './signIn';
 
-type Phone = Awaited<ReturnType<typeof openPhone>>['phone'];
+type Phone = Opened['phone'];
 
 const { year } = faceOf(testCards.visa.number);
 
 async function openAddCard({ panel, sees }: Phone) {
-  await panel.world(({ dynamicLinks }) =>
-    dynamicLinks.arrived.send('https://www.tolvenar.example/en-AU?screenName=addCard'),
-  );
+  await panel.follow('https://www.tolvenar.example/en-AU?screenName=addCard');
   await sees('Add payment method');
 }
 
@@ -128,10 +126,7 @@ test('a consumer in Great Britain changes the billing address and passes the ban
     email: null,
     body: { address: { street1: '9 Teasel Row', city: 'Otley', country: 'GB' } },
   });
-  const kept = await panel.world(({ reports, storage }) =>
-    [reports.requests, reports.actions, reports.events, reports.errors, storage.items].map((each) =>
-      each.get(),
-    ),
+  expect(JSON.stringify([await panel.told(), requests, page.url()])).not.toMatch(
+    /4111 ?1111|Robin Tester/,
   );
-  expect(JSON.stringify([kept, requests, page.url()])).not.toMatch(/4111 ?1111|Robin Tester/);
 });

@@ -1,20 +1,16 @@
 import { expect, test } from 'vitest';
-import { openPhone } from './openPhone';
+import { type Options, openPhone } from './openPhone';
 import { signIn } from './signIn';
 
 const email = 'regular@example.com';
 
-async function signedIn(options: Parameters<typeof openPhone>[0]) {
+async function signedIn(options: Options) {
   const { phone, service } = await openPhone(options);
   await signIn(phone.page, email);
   return {
     phone,
     service,
-    follow: (path: string) =>
-      phone.panel.world(
-        (phone, url) => phone.dynamicLinks.arrived.send(url),
-        `https://www.tolvenar.example/en-AU/${path}`,
-      ),
+    follow: (path: string) => phone.panel.follow(`https://www.tolvenar.example/en-AU/${path}`),
     tiles: (kind: 'productCard' | 'storeCard') =>
       phone.app.getByTestId(kind).filter({ visible: true }),
     saved: () => service.favourites(email),
@@ -25,7 +21,7 @@ test('a product gets a list of its own, which is renamed and deleted; a store is
   const { phone, service, follow, tiles, saved } = await signedIn({
     flags: 'product-listing-category-mob',
   });
-  const { app, page } = phone;
+  const { app } = phone;
   const before = await saved();
 
   await follow('categories/shoes');
@@ -75,10 +71,7 @@ test('a product gets a list of its own, which is renamed and deleted; a store is
   await expect.poll(() => saved()).toEqual(before);
 
   const { x, y, width } = (await row.boundingBox()) ?? expect.unreachable();
-  await page.mouse.move(x + width - 40, y + 20);
-  await page.mouse.down();
-  await page.mouse.move(x + 80, y + 20, { steps: 10 });
-  await page.mouse.up();
+  await phone.drag([x + width - 40, y + 20], [x + 80, y + 20]);
   await app.getByRole('tab', { name: 'Stores', selected: true }).waitFor();
   const newest = tiles('storeCard').first();
   await expect.poll(() => newest.textContent()).toContain(before.stores.at(-1));

@@ -1,26 +1,19 @@
 import { test } from 'vitest';
 import { HAS_BEEN_PROMPTED_FOR_PUSH } from '../app/base/constants/storageKeys';
-import { SEEDED_PASSWORD } from '../server/seeds';
+import { enterLogin } from './forms';
 import { openPhone } from './openPhone';
 
 test('a consumer logs in to follow a link, swipes back, and leaves nothing for the next one', async () => {
   const { phone } = await openPhone({ device: 'iphone' });
-  const { press, sees, seesNo, swipeBack, type, panel } = phone;
-  const logIn = async (email: string) => {
-    await type('Email', email);
-    await type('Password', SEEDED_PASSWORD);
-    await press('login');
-  };
+  const { press, sees, seesNo, swipeBack, panel } = phone;
   await panel.world(
     ({ storage }, key) => storage.items.set({ [key as string]: 'true' }),
     HAS_BEEN_PROMPTED_FOR_PUSH,
   );
   await sees('Log in instead');
-  await panel.world(({ dynamicLinks }) =>
-    dynamicLinks.arrived.send('https://www.tolvenar.example/en-AU/order/100016014'),
-  );
+  await panel.follow('https://www.tolvenar.example/en-AU/order/100016014');
   await press('Log in instead');
-  await logIn('regular@example.com');
+  await enterLogin(phone, 'regular@example.com');
   await sees('Face ID login');
   await swipeBack();
   await press(/^No thanks/);
@@ -38,7 +31,7 @@ test('a consumer logs in to follow a link, swipes back, and leaves nothing for t
 
   await panel.forward(61);
   await press('Log In');
-  await logIn('new.au@example.com');
+  await enterLogin(phone, 'new.au@example.com');
   await press('Orders');
   await sees('First time?');
   await seesNo('Velo North');

@@ -1,9 +1,17 @@
+import { SEEDED_PASSWORD } from '../server/seeds';
 import type { Opened } from './openPhone';
 
 type Phone = Opened['phone'];
 
 export const field = ({ app }: Phone, label: string) =>
   app.getByLabel(label, { exact: true }).filter({ visible: true });
+
+/** On the login that is open. */
+export async function enterLogin({ press, type }: Phone, email: string) {
+  await type('Email', email);
+  await type('Password', SEEDED_PASSWORD);
+  await press('login');
+}
 
 /** The older form has a field each for month and year, the redesigned one a single one. */
 export async function fillInCard(phone: Phone, number: string, securityCode = '123') {

@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest';
 import type { IdentityCase } from '../server/identity/cases';
 import { chooseFromList } from './forms';
-import { openPhone } from './openPhone';
+import { type Options, openPhone } from './openPhone';
 import { logIn } from './signIn';
 
-async function meetCheck(name: IdentityCase, options: Parameters<typeof openPhone>[0] = {}) {
+async function meetCheck(name: IdentityCase, options: Options = {}) {
   const { phone, service } = await openPhone(options);
   const email = `${options.country?.toLowerCase() ?? 'au'}@example.com`;
   const { papers, other } = await service.setIdentity(email, name);

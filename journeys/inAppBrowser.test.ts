@@ -8,10 +8,7 @@ async function openStore(name: string, category: string, device?: 'android') {
   const flags = 'in-app-browser,shop-favorites-in-app-browser';
   const { phone, service } = await openPhone({ flags, ...(device && { device }) });
   await signIn(phone.page, email);
-  await phone.panel.world(
-    (phone, url) => phone.dynamicLinks.arrived.send(url),
-    `https://www.tolvenar.example/en-AU/categories/${category}`,
-  );
+  await phone.panel.follow(`https://www.tolvenar.example/en-AU/categories/${category}`);
   const tile = phone.app.getByTestId('storeGrid').getByRole('button', { name }).first();
   await tile.click();
   const site = phone.app.frameLocator('iframe');

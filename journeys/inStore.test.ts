@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest';
-import { openPhone } from './openPhone';
+import { type Opened, openPhone } from './openPhone';
 import { logIn, signIn } from './signIn';
 
 const consumer = 'regular@example.com';
 
-type Phone = Awaited<ReturnType<typeof openPhone>>['phone'];
+type Phone = Opened['phone'];
 
 /** By its role: the shops' tiles say "In-Store" too. */
 const openTab = ({ app }: Phone, name: string) => app.getByRole('tab', { name }).last().click();

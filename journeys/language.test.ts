@@ -1,5 +1,5 @@
 import { test } from 'vitest';
-import { SEEDED_PASSWORD } from '../server/seeds';
+import { enterLogin } from './forms';
 import { openPhone } from './openPhone';
 import { signIn } from './signIn';
 
@@ -15,9 +15,7 @@ test('a Canadian reads French up to the terms, and an American on the same phone
   await phone.press('Close button');
 
   await phone.press('Me connecter');
-  await phone.type('Email', 'us@example.com');
-  await phone.type('Password', SEEDED_PASSWORD);
-  await phone.press('login');
+  await enterLogin(phone, 'us@example.com');
   await phone.press('Orders');
   await phone.sees('Pay now');
   await phone.seesNo(/Payer|Commandes/);

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { SEEDED_PASSWORD } from '../server/seeds';
+import { enterLogin } from './forms';
 import { openPhone } from './openPhone';
 import { signIn } from './signIn';
 
@@ -15,9 +16,7 @@ test('one consumer leaves nothing to the next, who stays signed in while tokens 
 
   await service.setTokenLifetime(29); // so short that every call needs a new token first
   await phone.press('Log In');
-  await phone.type('Email', 'new.au@example.com');
-  await phone.type('Password', SEEDED_PASSWORD);
-  await phone.press('login');
+  await enterLogin(phone, 'new.au@example.com');
   await phone.app.getByRole('tab', { name: 'Orders' }).waitFor();
   await untilQuiet(calls);
 
@@ -39,10 +38,10 @@ test('one consumer leaves nothing to the next, who stays signed in while tokens 
   );
   expect(answers).toEqual(['LIST_ORDERS_FAILURE', 'LIST_ORDERS_SUCCESS']);
 
-  const [told, credential] = (await phone.panel.world(({ reports, storage, keychain }) => [
-    JSON.stringify([...Object.values(reports).map((list) => list.get()), storage.items.get()]),
-    keychain.entries.get()['credential-token']?.password,
-  ])) as [string, string];
+  const told = await phone.panel.told();
+  const credential = (await phone.panel.world(
+    ({ keychain }) => keychain.entries.get()['credential-token']?.password,
+  )) as string;
   expect(told).toContain('new.au@example.com');
   expect(credential).toHaveLength(43);
   for (const secret of [SEEDED_PASSWORD, credential]) expect(told).not.toContain(secret);

@@ -7,7 +7,7 @@ import { startService } from '../server/startService';
 import { patience } from '../tests/patience';
 import { launchBrowser } from './launchBrowser';
 
-interface Options {
+export interface Options {
   device?: DeviceName;
   country?: CountryCode;
   /** The phone's language, such as "fr_CA". */
@@ -86,21 +86,35 @@ function controls(page: Page) {
       await page.waitForTimeout(100); // or it is a flick, which needs no distance
       await page.mouse.up();
     },
+    /** With the mouse, which is the phone's finger. */
+    async drag(from: [x: number, y: number], to: [x: number, y: number]) {
+      await page.mouse.move(...from);
+      await page.mouse.down();
+      await page.mouse.move(...to, { steps: 10 });
+      await page.mouse.up();
+    },
     sees: (text: string | RegExp) => app.getByText(text).last().waitFor(),
     seesNo: (text: string | RegExp) => app.getByText(text).last().waitFor({ state: 'hidden' }),
-    screenshot: (name: string) =>
-      page.locator('.phone').screenshot({ path: `dist/shots/${name}.png` }),
     panel: {
       offline: () => world((phone) => phone.network.state.set(phone.network.connections.offline)),
       online: () => world((phone) => phone.network.state.set(phone.network.connections.wifi)),
       back: () => world((phone) => phone.back.pressBack()),
-      home: () => world((phone) => phone.links.goHome()),
+      /** The consumer presses this link somewhere outside the app. */
+      follow: (link: string) => world((phone, url) => phone.dynamicLinks.arrived.send(url), link),
       comeBack: () => world((phone) => phone.links.comeBack()),
       restart: () => world((phone) => phone.appState.restartApp()),
       forward: (minutes: number) =>
         world(
           (phone, ahead) => phone.clock.ahead.set(phone.clock.ahead.get() + ahead),
           minutes * 60_000,
+        ),
+      /** All that the app has reported and stored so far, as one text. */
+      told: async () =>
+        JSON.stringify(
+          await world(({ reports, storage }) => [
+            ...Object.values(reports).map((list) => list.get()),
+            storage.items.get(),
+          ]),
         ),
       world,
     },

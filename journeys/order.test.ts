@@ -7,8 +7,6 @@ const site = 'https://www.tolvenar.example/en-AU/order/';
 test('a link opens an order: what is owed of it, how to reach the store, and that a payment ends it', async () => {
   const { phone, service } = await openPhone({ flags: 'order-redesign-v1' });
   const { app, page, panel } = phone;
-  const follow = (id: string) =>
-    panel.world((phone, url) => phone.dynamicLinks.arrived.send(url), site + id);
   const payButton = app.getByRole('button', { name: 'Make a payment' });
 
   /** Draws the pages under the order's amounts to one side. */
@@ -16,14 +14,11 @@ test('a link opens an order: what is owed of it, how to reach the store, and tha
     const pages = await app.getByTestId('orderPages').boundingBox();
     if (!pages) throw new Error('The order has no pages.');
     const [middle, y] = [pages.x + pages.width / 2, pages.y + 20];
-    await page.mouse.move(middle - distance / 2, y);
-    await page.mouse.down();
-    await page.mouse.move(middle + distance / 2, y, { steps: 10 });
-    await page.mouse.up();
+    await phone.drag([middle - distance / 2, y], [middle + distance / 2, y]);
   }
 
   await signIn(page, 'regular@example.com');
-  await follow('100016013');
+  await panel.follow(`${site}100016013`);
   await phone.sees('ONLINE # 100016013');
   await app.getByRole('button', { name: /^Third payment/, expanded: false }).click();
   await phone.sees(/Payment +••1234/);
@@ -44,6 +39,6 @@ test('a link opens an order: what is owed of it, how to reach the store, and tha
   await phone.sees('$0.00');
   await expect.poll(() => payButton.count()).toBe(0);
 
-  await follow('100001011'); // somebody else's
+  await panel.follow(`${site}100001011`); // somebody else's
   await phone.sees('Upcoming payments');
 });

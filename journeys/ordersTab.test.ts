@@ -1,8 +1,6 @@
 import { expect, test } from 'vitest';
-import { openPhone } from './openPhone';
+import { type Opened, openPhone } from './openPhone';
 import { signIn } from './signIn';
-
-type Opened = Awaited<ReturnType<typeof openPhone>>;
 
 /** Somewhere else the consumer pays the next instalment of the order. */
 async function payNext({ phone, service }: Opened, orderId: string) {

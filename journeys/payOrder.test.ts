@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest';
-import { faceOf, testCards } from '../server/cards/testCards';
-import { SEEDED_PASSWORD } from '../server/seeds';
-import { openPhone } from './openPhone';
+import { testCards } from '../server/cards/testCards';
+import { enterLogin, fillInCard } from './forms';
+import { type Opened, openPhone } from './openPhone';
 import { signIn } from './signIn';
 
-type Phone = Awaited<ReturnType<typeof openPhone>>['phone'];
+type Phone = Opened['phone'];
 
 const redesign = 'order-redesign-v1,payments-redesign-v1';
 const PAID = 'Your payment was successfully made!';
@@ -89,7 +89,7 @@ test('a consumer pays with Apple Pay, logs out before the answer, and has paid o
   const { phone, service } = await openPhone({
     flags: `${redesign},apple-pay-servicing,apple-pay-pay-now`,
   });
-  const { app, page, panel, press, sees, type } = phone;
+  const { app, page, panel, press, sees } = phone;
   const openOrder = async () => {
     await press(/^Orders/);
     await row(phone, 'Velo North').click();
@@ -115,9 +115,7 @@ test('a consumer pays with Apple Pay, logs out before the answer, and has paid o
   await press('Log out');
   await press('Log In');
   await service.release();
-  await type('Email', 'early-payer@example.com');
-  await type('Password', SEEDED_PASSWORD);
-  await press('login');
+  await enterLogin(phone, 'early-payer@example.com');
   await openOrder();
   await sees('$30.00');
   await app.getByRole('button', { name: /^Second payment.*Paid$/ }).waitFor();
@@ -134,7 +132,6 @@ test('a consumer in Great Britain pays on the older screens with a new card that
   });
   const { app, page, panel, press, sees, seesNo, type } = phone;
   const bank = app.frameLocator('iframe');
-  const { number, holder, month, year, code } = faceOf(testCards.visa.number);
   await signIn(page, 'gb@example.com');
   await press(/^Orders/);
   await row(phone, 'Otter & Pine').click();
@@ -145,11 +142,7 @@ test('a consumer in Great Britain pays on the older screens with a new card that
   await confirmAmount(phone, 'Pay');
   await sees('£4.13');
   await press('Use a new card');
-  await type('cardNumber', number);
-  await type('cardHolderName', holder);
-  await type('cardExpiryMonth', month);
-  await type('cardExpiryYear', year);
-  await type('cardSecurityCode', code);
+  await fillInCard(phone, testCards.visa.number);
 
   await press('confirmButton');
   await bank.getByText('Is this you?').waitFor();
@@ -174,10 +167,5 @@ test('a consumer in Great Britain pays on the older screens with a new card that
     .toMatchObject([{ cents: 413, currency: 'GBP', source: expect.stringMatching(/1111$/) }]);
   await expect.poll(() => service.savedCards('gb@example.com')).toHaveLength(4);
 
-  const kept = await panel.world(({ reports, storage }) =>
-    [reports.requests, reports.actions, reports.events, reports.errors, storage.items].map((each) =>
-      each.get(),
-    ),
-  );
-  expect(JSON.stringify(kept)).not.toMatch(/4111 ?1111|Robin Tester/);
+  expect(await panel.told()).not.toMatch(/4111 ?1111|Ada Lark/);
 });

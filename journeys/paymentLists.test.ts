@@ -1,31 +1,20 @@
 import { expect, test } from 'vitest';
 import { type WalletCard, walletCards } from '../server/apple-pay/walletCards';
-import { faceOf, testCards } from '../server/cards/testCards';
-import { openPhone } from './openPhone';
+import { testCards } from '../server/cards/testCards';
+import { fillInCard } from './forms';
+import { type Opened, openPhone } from './openPhone';
 import { signIn } from './signIn';
 
-type Phone = Awaited<ReturnType<typeof openPhone>>['phone'];
+type Phone = Opened['phone'];
 
 const APPLE_PAY = 'apple-pay-servicing,apple-pay-standard';
 
 const open = ({ panel }: Phone, route: string) =>
-  panel.world(
-    ({ dynamicLinks }, name) =>
-      dynamicLinks.arrived.send(`https://www.tolvenar.example/en-AU?screenName=${name}`),
-    route,
-  );
+  panel.follow(`https://www.tolvenar.example/en-AU?screenName=${route}`);
 
 const row = ({ app }: Phone, name: string | RegExp) => app.getByRole('radio', { name }).last();
 const marked = ({ app }: Phone, name: string | RegExp) =>
   app.getByRole('radio', { name, checked: true }).last().waitFor();
-
-async function typeCard({ type }: Phone, number: string) {
-  const { holder, month, year, code } = faceOf(number);
-  await type('cardNumber', number);
-  await type('cardHolderName', holder);
-  await type('cardValidDate', `${month}/${year}`);
-  await type('cardSecurityCode', code);
-}
 
 test('a consumer in New Zealand changes, deletes and adds cards', async () => {
   const { phone, service } = await openPhone({
@@ -64,7 +53,7 @@ test('a consumer in New Zealand changes, deletes and adds cards', async () => {
 
   await press(/^EDIT$/);
   await press('Add a debit or credit card');
-  await typeCard(phone, testCards.visa.number);
+  await fillInCard(phone, testCards.visa.number);
   await press('confirm');
   await marked(phone, /1111 Preferred Card/);
   await sees(/^EDIT$/);
@@ -127,10 +116,10 @@ test('the card tab’s list saves at once, deletes, and adds under its second ta
   await seesNo('9012');
 
   await press('New payment method');
-  await typeCard(phone, testCards.noFunds.number);
+  await fillInCard(phone, testCards.noFunds.number);
   await press('confirm');
   await sees(/isn’t enough money/);
-  await typeCard(phone, testCards.visa.number);
+  await fillInCard(phone, testCards.visa.number);
   await press('confirm');
   await row(phone, '1111').click();
   await marked(phone, '1111');

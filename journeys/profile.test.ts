@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
-import { openPhone } from './openPhone';
+import { type Options, openPhone } from './openPhone';
 import { signIn } from './signIn';
 
-async function openProfile(options: Parameters<typeof openPhone>[0], email = 'au@example.com') {
+async function openProfile(options: Options, email = 'au@example.com') {
   const { phone, service } = await openPhone(options);
   await signIn(phone.page, email);
   await phone.press('Profile');

@@ -1,7 +1,6 @@
 import { test } from 'vitest';
 import type { Touch } from '../phone/parts/biometrics';
-import { SEEDED_PASSWORD } from '../server/seeds';
-import { choosePin, enterPin } from './forms';
+import { choosePin, enterLogin, enterPin } from './forms';
 import { openPhone } from './openPhone';
 
 const email = 'two-factor@example.com';
@@ -13,9 +12,7 @@ test('a consumer logs in with a code once, and from then on by fingerprint or PI
     phone.panel.world((world, sent) => world.biometrics.touched.send(sent), kind);
 
   await phone.press('Log in instead');
-  await phone.type('Email', email);
-  await phone.type('Password', SEEDED_PASSWORD);
-  await phone.press('login');
+  await enterLogin(phone, email);
   await phone.press(/^SMS/);
   await phone.sees('Enter verification code');
   await phone.keys('000000');

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
-import { openPhone } from './openPhone';
+import { type Options, openPhone } from './openPhone';
 import { signIn } from './signIn';
 
-async function signedIn(email: string, options: Parameters<typeof openPhone>[0]) {
+async function signedIn(email: string, options: Options) {
   const { phone, service } = await openPhone(options);
   await signIn(phone.page, email);
   const { app } = phone;
@@ -22,7 +22,7 @@ test('a member is introduced to the rewards, claims an offer and uses it', async
   const { phone, service, hub, push, openTab, asked } = await signedIn('au@example.com', {
     flags: 'newest,rewards',
   });
-  const { app, page } = phone;
+  const { app } = phone;
   const claimed = hub.getByTestId('activatedOfferCard').filter({ hasText: 'Otter & Pine' });
 
   await openTab();
@@ -31,10 +31,7 @@ test('a member is introduced to the rewards, claims an offer and uses it', async
   await app.getByText('Next', { exact: true }).nth(1).click();
   await app.getByText('Done', { exact: true }).hover();
   const screen = (await app.getByTestId('hubTutorial').boundingBox()) ?? expect.unreachable();
-  await page.mouse.move(screen.x + screen.width - 30, screen.y + 100);
-  await page.mouse.down();
-  await page.mouse.move(screen.x + 30, screen.y + 100, { steps: 10 });
-  await page.mouse.up();
+  await phone.drag([screen.x + screen.width - 30, screen.y + 100], [screen.x + 30, screen.y + 100]);
   await phone.seesNo('Unlock benefits');
   await phone.sees('250 points');
   await phone.sees('You can claim 2 offer(s)!');

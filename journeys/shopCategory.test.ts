@@ -11,8 +11,7 @@ async function openShop(flags: string) {
     phone,
     service,
     tiles: phone.app.getByTestId('storeCard').filter({ visible: true }),
-    follow: (slug: string) =>
-      phone.panel.world((phone, url) => phone.dynamicLinks.arrived.send(url), categories + slug),
+    follow: (slug: string) => phone.panel.follow(categories + slug),
     lastOpened: () => phone.panel.world((phone) => phone.links.shown.get()),
   };
 }

@@ -82,8 +82,6 @@ test('a consumer finds stores nearby on the map, elsewhere, and those of one sto
     flags: 'shop-directory-in-store',
   });
   const { app, page, panel } = phone;
-  const follow = (path: string) =>
-    panel.world((phone, url) => phone.dynamicLinks.arrived.send(url), site + path);
   const map = app.getByTestId('map').last();
   const rows = app.getByTestId('locationRow').filter({ visible: true });
   const asked = async () =>
@@ -100,10 +98,7 @@ test('a consumer finds stores nearby on the map, elsewhere, and those of one sto
   if (!area) throw new Error('There is no map.');
   expect((await rows.first().boundingBox())?.y).toBeCloseTo(area.y + area.height, 0);
 
-  await page.mouse.move(area.x + 60, area.y + 60);
-  await page.mouse.down();
-  await page.mouse.move(area.x + 200, area.y + 180, { steps: 5 });
-  await page.mouse.up();
+  await phone.drag([area.x + 60, area.y + 60], [area.x + 200, area.y + 180]);
   await phone.press('Search this area');
   await phone.sees(/^\d+ in-store locations nearby$/);
   const [, elsewhere] = await asked();
@@ -122,7 +117,7 @@ test('a consumer finds stores nearby on the map, elsewhere, and those of one sto
   await app.getByTestId('callout').getByText(name).waitFor();
   await rows.first().getByText(name).waitFor();
 
-  await follow('/en-AU/stores/10400/locations?storeName=Otter%20%26%20Pine');
+  await panel.follow(`${site}/en-AU/stores/10400/locations?storeName=Otter%20%26%20Pine`);
   await phone.sees(/^\d Otter & Pine in-store locations nearby$/);
   expect((await asked()).at(-1)).toContain('by_store[store_id]=10400');
   await phone.press('Close button');
@@ -130,6 +125,6 @@ test('a consumer finds stores nearby on the map, elsewhere, and those of one sto
 
   await panel.back();
   await app.getByRole('heading', { name: 'Fashion' }).waitFor();
-  await follow('/?inStore=true');
+  await panel.follow(`${site}/?inStore=true`);
   await rows.first().waitFor();
 });

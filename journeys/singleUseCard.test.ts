@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
-import { openPhone } from './openPhone';
+import { type Options, openPhone } from './openPhone';
 import { signIn } from './signIn';
 import { visitMerchant } from './visitMerchant';
 
-async function shopAt(merchant: string, email: string, options: Parameters<typeof openPhone>[0]) {
+async function shopAt(merchant: string, email: string, options: Options) {
   const { phone, service } = await openPhone(options);
   await signIn(phone.page, email);
   await phone.press(/^Shop in \w+ app$/);
@@ -69,13 +69,7 @@ test('a consumer pays a merchant’s cart with a single-use card, which no other
     scrapedDetail: { email: 'kim@example.com' },
     userInput: { usingSuggestedAmount: true },
   });
-  const kept = await panel.world(({ reports, storage }) => [
-    reports.events.get(),
-    reports.errors.get(),
-    reports.actions.get(),
-    storage.items.get(),
-  ]);
-  expect(JSON.stringify([kept, requests])).not.toContain(number);
+  expect(JSON.stringify([await panel.told(), requests])).not.toContain(number);
   await expect.poll(() => app.locator('body').textContent()).not.toContain(number);
 });
 

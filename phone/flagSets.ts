@@ -1,7 +1,33 @@
-import { everythingInTheShop, sets } from './parts/flags';
+import { allOn, on } from './parts/flags';
 import { rewardsFlags } from './rewardsFlags';
 
-const on = { enabled: true, logAmplitudeEvent: true };
+/** The newer one of each pair of designs. */
+const newestDesigns = [
+  'IDV-flow-v2-in-store',
+  'app-ia-v2-enabled',
+  'navigation-v-3',
+  'order-redesign-v1',
+  'payments-redesign-v1',
+  'profile-redesign-v2',
+  'profile-screens-redesign-v1',
+  'registration-redesign-v1',
+  'settings-marketing-redesign',
+  'show-bottom-tab-labels',
+];
+
+export const everythingInTheShop = {
+  'instore-tab-setup-prompt': on,
+  'product-collection-shop-home': on,
+  'product-listing-category-mob': on,
+  'recommended-stores': on,
+  'shop-directory-in-store': on,
+  'shop-favorites-v2-home-row': on,
+  'shop-trending-searches': {
+    ...on,
+    trendingSearches: ['boots', 'headphones', 'camping', 'lamp', 'toys'],
+    searchHistoryDisplayLimit: 4,
+  },
+};
 
 /** What a consumer can be given beside the shop's and the rewards' own. No tool for testers, no way round a step. */
 const features = [
@@ -41,13 +67,13 @@ const features = [
 
 /** Flags that belong together, by the names that the page's address knows. */
 export const flagSets = {
-  shipped: () => sets.shipped,
-  newest: () => sets.newest,
+  shipped: () => ({}),
+  newest: () => allOn(newestDesigns),
   rewards: rewardsFlags,
   everything: () => ({
-    ...Object.fromEntries(features.map((key) => [key, on])),
+    ...allOn(features),
     'ghost-card': { ...on, finalizedOrderDelayHours: 2 },
-    ...sets.newest,
+    ...allOn(newestDesigns),
     ...everythingInTheShop,
     ...rewardsFlags(),
   }),

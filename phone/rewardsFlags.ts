@@ -1,7 +1,6 @@
 import { INVITATION_PICTURE } from '../server/rewards/pictureAddresses';
+import { allOn, on } from './parts/flags';
 import { build } from './parts/host';
-
-const on = { enabled: true, logAmplitudeEvent: true };
 
 const switches = [
   'loyalty-program-v2',
@@ -20,7 +19,7 @@ const switches = [
 
 /** The whole rewards programme. The banner's picture lies at the service that the phone calls now. */
 export const rewardsFlags = () => ({
-  ...Object.fromEntries(switches.map((key) => [key, on])),
+  ...allOn(switches),
   'loyalty-in-promo-banner': {
     ...on,
     categories: ['home'],

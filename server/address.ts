@@ -1,6 +1,6 @@
 import { z } from 'zod';
 import type { CountryCode } from '../app/base/settings';
-import { countries } from './countries';
+import { countries, countryCodes } from './countries';
 import { refuse } from './refuse';
 
 export interface Address {
@@ -43,5 +43,4 @@ export function checkedAddress(
 }
 
 export const toCountryCode = (typed: string) =>
-  (Object.keys(countries) as CountryCode[]).find((code) => code === typed.toUpperCase()) ??
-  refuse('invalid_object');
+  countryCodes.find((code) => code === typed.toUpperCase()) ?? refuse('invalid_object');

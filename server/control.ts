@@ -1,6 +1,6 @@
 import { z } from 'zod';
 import type { Account } from './Account';
-import { accounts, findAccount } from './accounts';
+import { accountNamed, accounts } from './accounts';
 import type { Family } from './Family';
 import { messages } from './messages';
 import { isOwed, payInstalment } from './orders/ledger';
@@ -63,7 +63,7 @@ export const control: Family = (routes, data) => {
 
   routes.post('/control/revoke', async (c) => {
     const { email } = await readBody(c, z.object({ email: z.string() }));
-    revokeCredentials(data, findAccount(data, email) ?? refuse('not_found', 404));
+    revokeCredentials(data, accountNamed(data, email));
     return c.json({});
   });
 

@@ -56,3 +56,5 @@ export const countries: Record<CountryCode, Country> = {
     postcode: /^[A-Z]{1,2}\d[A-Z\d]? ?\d[A-Z]{2}$/i,
   },
 };
+
+export const countryCodes = Object.keys(countries) as CountryCode[];

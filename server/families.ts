@@ -1,5 +1,8 @@
+import { problemReports } from './after-sales/problemReports';
+import { rescheduling } from './after-sales/rescheduling';
+import { returns } from './after-sales/returns';
+import { strayRefunds } from './after-sales/strayRefunds';
 import type { Family } from './Family';
-import { afterSales } from './families/afterSales';
 import { applePay } from './families/applePay';
 import { bankAccounts } from './families/bankAccounts';
 import { bankChecks } from './families/bankChecks';
@@ -56,7 +59,10 @@ export const families: Family[] = [
   spendingLimit,
   orders,
   orderPayments,
-  afterSales,
+  rescheduling,
+  returns,
+  problemReports,
+  strayRefunds,
   preApprovals,
   qrPayments,
   promotions,

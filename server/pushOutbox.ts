@@ -1,10 +1,9 @@
 import { z } from 'zod';
 import type { Account } from './Account';
-import { accounts, findAccount, perAccount } from './accounts';
+import { accountNamed, perAccount } from './accounts';
 import type { Data } from './Data';
 import type { Family } from './Family';
 import { readBody } from './readBody';
-import { refuse } from './refuse';
 
 const outboxes = perAccount((): Record<string, string>[] => []);
 
@@ -19,12 +18,6 @@ export function sendPush(
     .map(([name, value]) => [name, typeof value === 'string' ? value : JSON.stringify(value)]);
   data.get(outboxes)(account).push(Object.fromEntries(texts));
 }
-
-/** The panel knows a consumer by id, a test by e-mail address. */
-export const accountNamed = (data: Data, consumer: string) =>
-  data.get(accounts).find(({ id }) => id === consumer) ??
-  findAccount(data, consumer) ??
-  refuse('not_found', 404);
 
 /** Stands in for the push service: each message is handed out once. */
 export const pushOutbox: Family = (routes, data) => {

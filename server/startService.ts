@@ -1,5 +1,6 @@
 import { once } from 'node:events';
 import { createServer, type Server } from 'node:http';
+import type { AddressInfo } from 'node:net';
 import { getRequestListener } from '@hono/node-server';
 import { controlClient } from './controlClient';
 import { createService } from './service';
@@ -39,7 +40,4 @@ async function listen({ fetch }: ReturnType<typeof createService>, port: number)
   return server;
 }
 
-function addressOf(server: Server) {
-  const address = server.address();
-  return `http://127.0.0.1:${typeof address === 'object' ? address?.port : address}/`;
-}
+const addressOf = (server: Server) => `http://127.0.0.1:${(server.address() as AddressInfo).port}/`;

@@ -17,9 +17,9 @@ export function testClient(service = createService()) {
       body: body === undefined ? undefined : JSON.stringify(body),
     });
     const text = await reply.text();
-    const sent = text ? JSON.parse(text) : null;
+    const sent = JSON.parse(text || 'null');
     if (!path.startsWith('/control/')) {
-      expect(wellFormed(JSON.parse(text || 'null')), 'what the app keeps of it').toEqual(sent);
+      expect(wellFormed(structuredClone(sent)), 'what the app keeps of it').toEqual(sent);
     }
     return { status: reply.status, body: sent };
   }

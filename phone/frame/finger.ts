@@ -21,6 +21,7 @@ export const keepFocus = (pressed = '*') =>
 export const dragByMouse = () =>
   addEventListener('pointerdown', (down) => {
     if (down.pointerType !== 'mouse' || down.button !== 0 || textField(down.target)) return;
+    /** Undefined until the mouse has moved, null when it drags nothing. */
     let drag: Drag | null | undefined;
 
     const move = (event: PointerEvent) => {

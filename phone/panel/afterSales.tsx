@@ -4,6 +4,7 @@ import { type StoreName, storeNames } from '../../server/orders/stores';
 import { afterSalesOutcomes } from '../afterSalesOutcomes';
 import { cell } from '../cell';
 import { Select } from '../controls/Choice';
+import { plainOptions } from '../controls/plainOptions';
 import { build } from '../parts/host';
 import { tags } from '../parts/reports';
 import type { Section } from '../Section';
@@ -13,9 +14,6 @@ import './afterSales.css';
 
 /** What came of the last press. */
 const said = cell('');
-
-const optionsOf = <Value extends string>(values: readonly Value[]) =>
-  values.map((value) => ({ value, text: value }));
 
 function Content() {
   const news = useCell(said);
@@ -61,7 +59,7 @@ function StrayRefund() {
     <div className="row">
       <Select
         label="Refunding shop"
-        options={optionsOf(storeNames)}
+        options={plainOptions(storeNames)}
         value={store}
         onChange={setStore}
       />
@@ -96,7 +94,7 @@ function NextOutcome({ label, outcomes }: NextProps) {
     );
   return (
     <div className="row">
-      <Select label={label} options={optionsOf(names)} value={name} onChange={setName} />
+      <Select label={label} options={plainOptions(names)} value={name} onChange={setName} />
       <button type="button" aria-label={`Prepare: ${label}`} onClick={prepare}>
         Prepare
       </button>

@@ -1,4 +1,5 @@
 import { Choice } from '../controls/Choice';
+import { plainOptions } from '../controls/plainOptions';
 import { buyIn, countryCodes, countryName } from '../countries';
 import { build } from '../parts/host';
 import { label } from '../parts/updates';
@@ -10,7 +11,7 @@ const regions = [
   { value: 'NORTH_AMERICA', text: 'North America' },
   { value: 'EUROPE', text: 'Europe' },
 ] as const;
-const brands = ['Tolvenar', 'Dunshale'].map((value) => ({ value, text: value }));
+const brands = plainOptions<string>(['Tolvenar', 'Dunshale']);
 
 function Content() {
   const made = useCell(build);

@@ -1,4 +1,5 @@
 import { Choice } from '../controls/Choice';
+import { plainOptions } from '../controls/plainOptions';
 import { Switch } from '../controls/Switch';
 import { type Facts, facts, failing } from '../parts/deviceFacts';
 import { behaviour } from '../parts/deviceProfiling';
@@ -54,10 +55,7 @@ function Failing({ name }: { name: keyof Facts }) {
   );
 }
 
-const behaviours = (['answers', 'answers empty', 'never answers'] as const).map((value) => ({
-  value,
-  text: value,
-}));
+const behaviours = plainOptions(['answers', 'answers empty', 'never answers']);
 
 const Content = () => (
   <>

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Choice } from '../controls/Choice';
 import { Details } from '../controls/Details';
 import { Entries } from '../controls/Entries';
+import { plainOptions } from '../controls/plainOptions';
 import { events } from '../parts/reports';
 import type { Section } from '../Section';
 import { useLog } from '../useCell';
@@ -16,7 +17,7 @@ function Content() {
       {channels.length > 2 && (
         <Choice
           label="Channel"
-          options={channels.map((value) => ({ value, text: value }))}
+          options={plainOptions(channels)}
           value={channel}
           onChange={setChannel}
         />

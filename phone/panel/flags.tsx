@@ -3,9 +3,8 @@ import { Select } from '../controls/Choice';
 import { Switch } from '../controls/Switch';
 import { countryCodes, countryName } from '../countries';
 import { flagNames } from '../flagNames';
-import { flagSets } from '../flagSets';
+import { everythingInTheShop, flagSets } from '../flagSets';
 import * as flags from '../parts/flags';
-import { rewardsFlags } from '../rewardsFlags';
 import type { Section } from '../Section';
 import { useCell } from '../useCell';
 
@@ -27,19 +26,19 @@ function Content() {
       </p>
       <Select label="Flags for" options={places} value={country} onChange={setCountry} />
       <div className="row">
-        <button type="button" onClick={() => flags.setFlags(flags.sets.shipped, country)}>
+        <button type="button" onClick={() => flags.setFlags(flagSets.shipped(), country)}>
           {country ? 'As in all countries' : 'As shipped'}
         </button>
-        <button type="button" onClick={() => flags.setFlags(flags.sets.newest, country)}>
+        <button type="button" onClick={() => flags.setFlags(flagSets.newest(), country)}>
           Newest designs
         </button>
         <button type="button" onClick={() => flags.setFlags(flagSets.everything(), country)}>
           Everything on
         </button>
-        <button type="button" onClick={() => flags.addFlags(rewardsFlags(), country)}>
+        <button type="button" onClick={() => flags.addFlags(flagSets.rewards(), country)}>
           Rewards on
         </button>
-        <button type="button" onClick={() => flags.addFlags(flags.everythingInTheShop, country)}>
+        <button type="button" onClick={() => flags.addFlags(everythingInTheShop, country)}>
           Everything in the shop
         </button>
       </div>

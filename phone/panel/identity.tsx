@@ -3,7 +3,7 @@ import { type IdentityCase, identityCases } from '../../server/identity/cases';
 import type { DocumentHolder, ShownIdentity } from '../../server/identity/controlRoutes';
 import { Select } from '../controls/Choice';
 import type { Section } from '../Section';
-import { localService, useControl } from '../service';
+import { keepAsking, localService, useControl } from '../service';
 import './identity.css';
 
 function Content() {
@@ -35,9 +35,7 @@ function Identity({ email }: { email: string }) {
       localService()
         .identity(email)
         .then(setIdentity, () => setIdentity(null));
-    ask();
-    const timer = setInterval(ask, 2000);
-    return () => clearInterval(timer);
+    return keepAsking(ask);
   }, [email]);
 
   if (!identity)

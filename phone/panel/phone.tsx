@@ -1,4 +1,5 @@
 import { Choice, Select } from '../controls/Choice';
+import { plainOptions } from '../controls/plainOptions';
 import { CellSwitch } from '../controls/Switch';
 import { isTransparencyReduced } from '../parts/accessibility';
 import { openApp, restartApp, state } from '../parts/appState';
@@ -15,7 +16,7 @@ const deviceOptions = (Object.keys(devices) as DeviceName[]).map((value) => ({
   text: devices[value].name,
 }));
 
-const languageOptions = [
+const languageOptions = plainOptions<string>([
   'en_AU',
   'en_NZ',
   'en_US',
@@ -24,7 +25,7 @@ const languageOptions = [
   'en_GB',
   'fr_FR',
   'de_DE',
-].map((value) => ({ value, text: value }));
+]);
 
 function Content() {
   const name = useCell(device);

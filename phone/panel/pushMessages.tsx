@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Choice, Select } from '../controls/Choice';
+import { plainOptions } from '../controls/plainOptions';
 import { CellSwitch } from '../controls/Switch';
 import * as push from '../parts/pushMessaging';
 import { tags } from '../parts/reports';
@@ -31,7 +32,7 @@ const samples: Record<string, () => Record<string, unknown>> = {
     order,
   }),
 };
-const types = Object.keys(samples).map((value) => ({ value, text: value }));
+const types = plainOptions(Object.keys(samples));
 
 const sample = (type: string) =>
   Object.entries({ type, ...samples[type]?.() })
@@ -82,10 +83,7 @@ function Content() {
   );
 }
 
-const behaviours = (['comes', 'fails', 'never comes'] as const).map((value) => ({
-  value,
-  text: value,
-}));
+const behaviours = plainOptions(['comes', 'fails', 'never comes']);
 
 const Token = () => (
   <>

@@ -6,7 +6,7 @@ import {
 } from '../../server/rewards/rewardsControl';
 import { tags } from '../parts/reports';
 import type { Section } from '../Section';
-import { localService } from '../service';
+import { keepAsking, localService } from '../service';
 import { useCell } from '../useCell';
 
 function Content() {
@@ -24,9 +24,7 @@ function Member({ consumer }: { consumer: string }) {
       localService()
         .rewards(consumer)
         .then(setSummary, () => setSummary(undefined));
-    ask();
-    const timer = setInterval(ask, 2000);
-    return () => clearInterval(timer);
+    return keepAsking(ask);
   }, [consumer]);
 
   async function make(wanted: RewardsCase) {

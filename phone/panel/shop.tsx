@@ -2,6 +2,7 @@ import { useState } from 'react';
 import type { ShopSwitches } from '../../server/instore/shopControl';
 import { cell } from '../cell';
 import { Select } from '../controls/Choice';
+import { plainOptions } from '../controls/plainOptions';
 import { Switch } from '../controls/Switch';
 import * as qrCamera from '../parts/qrCamera';
 import type { Section } from '../Section';
@@ -43,7 +44,7 @@ function Content() {
       <div className="row">
         <Select
           label="Shop"
-          options={shop.stores.map((value) => ({ value, text: value }))}
+          options={plainOptions(shop.stores)}
           value={chosenStore}
           onChange={store.set}
         />

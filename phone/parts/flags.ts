@@ -33,40 +33,9 @@ export const failing = cell<readonly ('configure' | 'identify' | 'allFlags')[]>(
   'flags.failing',
 );
 
-const on = { enabled: true, logAmplitudeEvent: true };
-
-/** The newer one of each pair of designs. */
-const newestDesigns = [
-  'IDV-flow-v2-in-store',
-  'app-ia-v2-enabled',
-  'navigation-v-3',
-  'order-redesign-v1',
-  'payments-redesign-v1',
-  'profile-redesign-v2',
-  'profile-screens-redesign-v1',
-  'registration-redesign-v1',
-  'settings-marketing-redesign',
-  'show-bottom-tab-labels',
-];
-
-export const sets: Readonly<Record<'shipped' | 'newest', FlagValues>> = {
-  shipped: {},
-  newest: Object.fromEntries(newestDesigns.map((key) => [key, on])),
-};
-
-export const everythingInTheShop: FlagValues = {
-  'instore-tab-setup-prompt': on,
-  'product-collection-shop-home': on,
-  'product-listing-category-mob': on,
-  'recommended-stores': on,
-  'shop-directory-in-store': on,
-  'shop-favorites-v2-home-row': on,
-  'shop-trending-searches': {
-    ...on,
-    trendingSearches: ['boots', 'headphones', 'camping', 'lamp', 'toys'],
-    searchHistoryDisplayLimit: 4,
-  },
-};
+/** The value of a flag that is on and carries nothing else. */
+export const on = { enabled: true, logAmplitudeEvent: true };
+export const allOn = (keys: readonly string[]) => Object.fromEntries(keys.map((key) => [key, on]));
 
 export const isOn = (value: unknown): boolean =>
   typeof value === 'object' && value !== null && 'enabled' in value && value.enabled === true;

@@ -1,11 +1,13 @@
 import type { Send } from '../controlClient';
 import type { StoreName } from '../orders/stores';
 
-export type NoPushReason =
-  | 'GIFT_OR_TRAVEL_CARD'
-  | 'ORDER_PAID_OFF'
-  | 'OVERDUE_PAYMENT'
-  | 'UPCOMING_PAYMENT_CLOSE_TO_DUE_DATE';
+export const noPushReasons = [
+  'GIFT_OR_TRAVEL_CARD',
+  'ORDER_PAID_OFF',
+  'OVERDUE_PAYMENT',
+  'UPCOMING_PAYMENT_CLOSE_TO_DUE_DATE',
+] as const;
+export type NoPushReason = (typeof noPushReasons)[number];
 
 export interface ReturnNotice {
   orderId: string;

@@ -1,9 +1,9 @@
 import { z } from 'zod';
 import type { Family } from '../Family';
+import { findOrder } from '../orders/findOrder';
 import { refuse } from '../refuse';
 import { signedIn } from '../signedIn';
 import type { ProblemReport } from './afterSalesControl';
-import { findOrder } from './findOrder';
 
 const reports = (): ProblemReport[] => [];
 const photos = (): File[] => [];

@@ -1,13 +1,13 @@
 import dayjs from 'dayjs';
 import { z } from 'zod';
+import { accountNamed } from '../accounts';
 import type { Call, Family } from '../Family';
+import { findOrder } from '../orders/findOrder';
 import { balanceOf, isOwed } from '../orders/ledger';
 import { orderBooks } from '../orders/orderBooks';
-import { accountNamed } from '../pushOutbox';
 import { readBody } from '../readBody';
 import { refuse } from '../refuse';
 import { signedIn } from '../signedIn';
-import { findOrder } from './findOrder';
 
 const changes = () => ({ movedOrders: new Set<string>(), offersOneDate: false });
 

@@ -2,12 +2,12 @@ import dayjs from 'dayjs';
 import { z } from 'zod';
 import type { Family } from '../Family';
 import { dayAfter } from '../orders/days';
+import { findOrder } from '../orders/findOrder';
 import { balanceOf, isOwed, type Order } from '../orders/ledger';
 import { readBody } from '../readBody';
 import { refuse } from '../refuse';
 import { signedIn } from '../signedIn';
-import type { NoPushReason, ReturnNotice } from './afterSalesControl';
-import { findOrder } from './findOrder';
+import { type NoPushReason, noPushReasons, type ReturnNotice } from './afterSalesControl';
 
 type Outcome = Pick<ReturnNotice, 'updatedScheduleDueDate' | 'returnNotifyNoUpdatePushDateReason'>;
 
@@ -27,13 +27,6 @@ const notice = z.object({
   ]),
 });
 
-const noPushReason = z.enum([
-  'GIFT_OR_TRAVEL_CARD',
-  'ORDER_PAID_OFF',
-  'OVERDUE_PAYMENT',
-  'UPCOMING_PAYMENT_CLOSE_TO_DUE_DATE',
-]);
-
 /** A return gives the shop two weeks before the next payment is due. */
 export const returns: Family = (routes, data) => {
   routes.post('/v1/consumers/orders/:id/notify-return', async (c) => {
@@ -49,7 +42,7 @@ export const returns: Family = (routes, data) => {
 
   routes.get('/control/after-sales/notices', (c) => c.json(data.get(notices)));
   routes.post('/control/after-sales/keep-date', async (c) => {
-    const { reason } = await readBody(c, z.object({ reason: noPushReason.nullable() }));
+    const { reason } = await readBody(c, z.object({ reason: z.enum(noPushReasons).nullable() }));
     data.get(provoked).push(reason ? because(reason) : {});
     return c.json({});
   });

@@ -1,13 +1,13 @@
 import { z } from 'zod';
 import type { Account } from '../Account';
-import { perAccount } from '../accounts';
+import { accountNamed, perAccount } from '../accounts';
 import type { Call, Family } from '../Family';
 import { dayAfter } from '../orders/days';
 import { balanceOf, type EventType, type Order, shopOf, summaryOf } from '../orders/ledger';
 import { orderBooks } from '../orders/orderBooks';
 import { money } from '../orders/replies';
 import { type StoreName, storeNames } from '../orders/stores';
-import { accountNamed, sendPush } from '../pushOutbox';
+import { sendPush } from '../pushOutbox';
 import { readBody } from '../readBody';
 import { refuse } from '../refuse';
 import { signedIn } from '../signedIn';

@@ -1,12 +1,14 @@
-export const hasRightCheckDigit = (number: string) =>
-  /^\d{12,19}$/.test(number) &&
-  [...number]
-    .reverse()
-    .reduce((sum, digit, place) => sum + Number(place % 2 ? doubled[Number(digit)] : digit), 0) %
-    10 ===
-    0;
+export function hasRightCheckDigit(number: string) {
+  if (!/^\d{12,19}$/.test(number)) return false;
+  let sum = 0;
+  for (const [place, digit] of [...number].reverse().map(Number).entries()) {
+    sum += place % 2 ? doubled(digit) : digit;
+  }
+  return sum % 10 === 0;
+}
 
-const doubled = [0, 2, 4, 6, 8, 1, 3, 5, 7, 9];
+/** The digits of the double, added up. */
+const doubled = (digit: number) => (digit < 5 ? 2 * digit : 2 * digit - 9);
 
 const beginnings: Record<string, string> = {
   AMEX: '3700000000',

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { z } from 'zod';
-import { findAccount } from '../accounts';
+import { accountNamed } from '../accounts';
 import { bankLinksOf, isEligible, linkedAccount } from '../bank-accounts/bankLinks';
 import { type BankId, bankNames, publicTokenOf } from '../bank-accounts/bankNames';
 import { banks } from '../bank-accounts/banks';
@@ -67,7 +67,7 @@ export const bankAccounts: Family = (routes, data) => {
   });
 
   routes.get('/control/payment-methods', (c) => {
-    const account = findAccount(data, c.req.query('email') ?? '') ?? refuse('not_found', 404);
+    const account = accountNamed(data, c.req.query('email'));
     return c.json({
       preferred: walletOf(data, account).preferredMethod,
       bankAccounts: bankLinksOf(data, account).linked,

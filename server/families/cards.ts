@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { findAccount } from '../accounts';
+import { accountNamed } from '../accounts';
 import { numberEndingIn } from '../cards/cardNumbers';
 import { faceOf } from '../cards/testCards';
 import { tokenisation, tokenise } from '../cards/tokenise';
@@ -13,10 +13,11 @@ import {
   walletOf,
 } from '../cards/wallets';
 import type { Call, Family } from '../Family';
+import { lastCaller } from '../lastCaller';
 import { isOwed } from '../orders/ledger';
 import { orderBooks } from '../orders/orderBooks';
+import { refuseAs } from '../orders/paymentMishaps';
 import { readBody } from '../readBody';
-import { receivedRequests } from '../receivedRequests';
 import { refuse } from '../refuse';
 import { signedIn } from '../signedIn';
 
@@ -73,8 +74,7 @@ export const cards: Family = (routes, data) => {
     const wallet = walletFor(c);
     const trace = traceOf(c, data, traceId);
     const { token, brand = '', truncatedNumber, expiry = '' } = sourceOf(trace, ADDITION);
-    const { refusal } = trace.provokes;
-    if (refusal) refuse(refusal, refusal === 'too_many_requests' ? 429 : 422);
+    if (trace.provokes.refusal) refuseAs(trace.provokes.refusal);
     if (wallet.cards.some((saved) => saved.token === token)) refuse('duplicate_card');
     spendTrace(trace, ADDITION);
     const card: SavedCard = { ...plainCard, token, brand, truncatedNumber, expiry };
@@ -96,13 +96,12 @@ export const cards: Family = (routes, data) => {
   });
 
   routes.get('/control/cards', (c) => {
-    const account = findAccount(data, c.req.query('email') ?? '') ?? refuse('not_found', 404);
+    const account = accountNamed(data, c.req.query('email'));
     return c.json(walletOf(data, account).cards);
   });
 
   routes.get('/control/cards/in-hand', (c) => {
-    const email = data.get(receivedRequests).findLast((request) => request.email)?.email;
-    const account = findAccount(data, email ?? '');
+    const account = lastCaller(data);
     const card = account && preferredCardOf(walletOf(data, account));
     if (!card) return c.json(null);
     const { givenNames = '', surname = '' } = account.profile?.name ?? {};

@@ -65,11 +65,8 @@ test('counts wrong codes over all changes until a right one', async () => {
   expect(await tryOnce(false)).toBe('invalid_code');
 });
 
-test.each([['no-mobile@example.com', 'verified_mobile_missing']])(
-  '%s cannot prove an e-mail change: %s',
-  async (email, outcome) => {
-    const client = testClient();
-    await client.signIn(email);
-    expect(await client.outcome('POST consumers/change-email/start')).toBe(outcome);
-  },
-);
+test('nobody changes the e-mail address without a mobile number to prove it', async () => {
+  const { outcome, signIn } = testClient();
+  await signIn('no-mobile@example.com');
+  expect(await outcome('POST consumers/change-email/start')).toBe('verified_mobile_missing');
+});

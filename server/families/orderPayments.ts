@@ -1,10 +1,11 @@
 import { z } from 'zod';
-import { findAccount } from '../accounts';
 import { bankLinksOf } from '../bank-accounts/bankLinks';
 import { openTrace, sourceOf, spendTrace, traceOf } from '../cards/traces';
 import { cardOf, paymentMethodOf, takeSource, walletOf } from '../cards/wallets';
 import { countries } from '../countries';
 import type { Call, Family } from '../Family';
+import { lastCaller } from '../lastCaller';
+import { findOrder } from '../orders/findOrder';
 import { describe, type PaymentMethod, summaryOf } from '../orders/ledger';
 import { orderBooks } from '../orders/orderBooks';
 import { mishaps, refuseAs, upsetChange, upsetPayment } from '../orders/paymentMishaps';
@@ -12,7 +13,6 @@ import { amountOf, checkBrand, type Payable, settle } from '../orders/payments';
 import { paymentMishaps, refusalsOfChange, type TakenPayment } from '../orders/paymentsControl';
 import { money } from '../orders/replies';
 import { readBody } from '../readBody';
-import { receivedRequests } from '../receivedRequests';
 import { refuse } from '../refuse';
 import { signedIn } from '../signedIn';
 
@@ -29,9 +29,8 @@ const custom = z.object({ amount: z.object({ amount: z.coerce.number(), currency
 /** Paying an order early, and changing what the rest of it is taken from. */
 export const orderPayments: Family = (routes, data) => {
   const ordersOf = (c: Call) => data.get(orderBooks)(signedIn(c));
-  const findOrder = (c: Call) =>
-    ordersOf(c).find(({ id }) => id === c.req.param('id')) ?? refuse('not_found', 404);
-  const customConfirmOf = (c: Call) => `consumers/orders/${findOrder(c).id}/custom-payment/confirm`;
+  const orderOf = (c: Call) => findOrder(data, signedIn(c), c.req.param('id'));
+  const customConfirmOf = (c: Call) => `consumers/orders/${orderOf(c).id}/custom-payment/confirm`;
 
   function open(c: Call, payable: Payable, confirmPath: string) {
     amountOf(payable);
@@ -81,7 +80,7 @@ export const orderPayments: Family = (routes, data) => {
   }
 
   function changeMethod(c: Call, takeMethod: () => PaymentMethod) {
-    const order = findOrder(c);
+    const order = orderOf(c);
     upsetChange(data);
     if (!summaryOf(order).owed) refuse('no_outstanding_payments');
     const method = takeMethod();
@@ -97,7 +96,7 @@ export const orderPayments: Family = (routes, data) => {
     openForInstalments(c, (await readBody(c, chosen)).paymentScheduleIds),
   );
   routes.post('/v1/consumers/orders/:id/custom-payment/init', async (c) => {
-    const order = findOrder(c);
+    const order = orderOf(c);
     const { amount, currency } = (await readBody(c, custom)).amount;
     const cents = Math.round(amount * 100);
     if (cents / 100 !== amount || currency !== countries[signedIn(c).countryCode].currency) {
@@ -127,8 +126,7 @@ export const orderPayments: Family = (routes, data) => {
 
   routes.get('/control/order-payments', (c) => c.json(data.get(takenPayments)));
   routes.get('/control/order-payments/open-orders', (c) => {
-    const email = data.get(receivedRequests).findLast((request) => request.email)?.email;
-    const account = findAccount(data, email ?? '');
+    const account = lastCaller(data);
     return c.json(
       (account ? data.get(orderBooks)(account) : [])
         .map((order) => ({ id: order.id, owedCents: summaryOf(order).owed }))

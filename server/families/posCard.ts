@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { z } from 'zod';
 import type { Account } from '../Account';
+import { accountNamed } from '../accounts';
 import type { Family } from '../Family';
 import { sendCode } from '../messages';
 import { OneTimeCode } from '../OneTimeCode';
@@ -12,7 +13,6 @@ import {
   posCardOf,
   SERVICE_PROVIDER,
 } from '../pos-card/posCards';
-import { accountNamed } from '../pushOutbox';
 import { readBody } from '../readBody';
 import { refuse } from '../refuse';
 import { signedIn } from '../signedIn';
@@ -92,7 +92,7 @@ export const posCard: Family = (routes, data) => {
   });
 
   routes.get('/control/pos-card', (c) =>
-    c.json(holderOf(data, accountNamed(data, c.req.query('consumer') ?? '')).card),
+    c.json(holderOf(data, accountNamed(data, c.req.query('consumer'))).card),
   );
 
   routes.post('/control/pos-card', async (c) => {

@@ -1,8 +1,8 @@
 import { z } from 'zod';
 import type { Account } from '../Account';
+import { accountNamed } from '../accounts';
 import type { Family } from '../Family';
 import { assignedDiscounts } from '../instore/redeem';
-import { accountNamed } from '../pushOutbox';
 import { readBody } from '../readBody';
 import { signedIn } from '../signedIn';
 

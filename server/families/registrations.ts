@@ -3,7 +3,7 @@ import { z } from 'zod';
 import type { CountryCode } from '../../app/base/settings';
 import type { Account } from '../Account';
 import { accounts, findAccount } from '../accounts';
-import { countries } from '../countries';
+import { countries, countryCodes } from '../countries';
 import type { Data } from '../Data';
 import type { Call, Family } from '../Family';
 import { sendCode } from '../messages';
@@ -18,7 +18,6 @@ import type { SignUpSample } from './registrationsControl';
 
 const SHORTEST_PASSWORD = 8;
 const FIRST_NEW_ID = 900_001;
-const countryCodes = Object.keys(countries) as CountryCode[];
 
 const typedRegistration = device.extend({
   email: z.string().trim().toLowerCase(),

@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { z } from 'zod';
+import { accountNamed } from '../accounts';
 import type { Family } from '../Family';
 import { agreementUrl } from '../instore/agreement';
 import {
@@ -16,7 +17,7 @@ import { qrOrders } from '../instore/qrOrders';
 import { redeem, redeemAtTill, tellRedemption } from '../instore/redeem';
 import { money, orderReply } from '../orders/replies';
 import { storeNames } from '../orders/stores';
-import { accountNamed, sendPush } from '../pushOutbox';
+import { sendPush } from '../pushOutbox';
 import { readBody } from '../readBody';
 
 const sale = z.object({
@@ -49,7 +50,7 @@ export const shopFloor: Family = (routes, data) => {
   );
 
   routes.get('/control/shop/consumer', (c) => {
-    const account = accountNamed(data, c.req.query('consumer') ?? '');
+    const account = accountNamed(data, c.req.query('consumer'));
     return c.json({
       preApprovals: approvalsOf(data, account).preApprovals.map((each) =>
         preApprovalReply(account, each),

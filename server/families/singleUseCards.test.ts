@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
+import { countryCodes } from '../countries';
 import { SEEDED_PASSWORD } from '../seeds';
-import { catalogueOf, countryCodes } from '../shop/catalogue';
+import { catalogueOf } from '../shop/catalogue';
 import { merchantListsOfFlags } from '../sites/merchants';
 import { testClient } from '../testClient';
 

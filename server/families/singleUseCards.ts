@@ -130,7 +130,6 @@ const answer =
     } catch (error) {
       if (!(error instanceof Refusal)) throw error;
       const { errorCode, message, status: httpStatusCode } = error;
-
       return c.json({ errorCode, errorId: randomUUID(), message, httpStatusCode }, httpStatusCode);
     }
   };

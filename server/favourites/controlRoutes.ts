@@ -1,9 +1,10 @@
 import { z } from 'zod';
-import { findAccount } from '../accounts';
+import { accountNamed } from '../accounts';
+import { countryCodes } from '../countries';
 import type { Family } from '../Family';
 import { readBody } from '../readBody';
 import { refuse } from '../refuse';
-import { catalogueOf, countryCodes } from '../shop/catalogue';
+import { catalogueOf } from '../shop/catalogue';
 import type { SavedFavourites } from './favouritesControl';
 import { productsIn } from './Shelf';
 import { shelves } from './shelves';
@@ -12,7 +13,7 @@ export const favouritesLimit = () => ({ isReached: false });
 
 export const controlRoutes: Family = (routes, data) => {
   routes.get('/control/favourites', (c) => {
-    const account = findAccount(data, c.req.query('email') ?? '') ?? refuse('not_found', 404);
+    const account = accountNamed(data, c.req.query('email'));
     const shelf = data.get(shelves)(account);
     const lists = [shelf.defaultList, ...shelf.namedLists].map((list) => [
       list.name ?? 'default',

@@ -1,6 +1,6 @@
 import { z } from 'zod';
 import type { Account, Profile } from '../Account';
-import { accounts, findAccount } from '../accounts';
+import { accountNamed, accounts } from '../accounts';
 import type { Data } from '../Data';
 import type { Family } from '../Family';
 import { readBody } from '../readBody';
@@ -66,14 +66,14 @@ const changes: Record<IdentityCase, (profile: Profile, account: Account) => Part
 };
 
 export const controlRoutes: Family = (routes, data) => {
-  const find = (email = '') => findAccount(data, email) ?? refuse('not_found', 404);
-
-  routes.get('/control/identity', (c) => c.json(shown(data, find(c.req.query('email')))));
+  routes.get('/control/identity', (c) =>
+    c.json(shown(data, accountNamed(data, c.req.query('email')))),
+  );
 
   routes.post('/control/identity', async (c) => {
     const names = Object.keys(identityCases) as IdentityCase[];
     const asked = await readBody(c, z.object({ email: z.string(), case: z.enum(names) }));
-    const account = find(asked.email);
+    const account = accountNamed(data, asked.email);
     const identity = identityOf(data, account);
     const profile = structuredClone(identity.person) ?? refuse('not_found', 404);
     Object.assign(identity, unchecked(account), changes[asked.case](profile, account));
@@ -83,7 +83,7 @@ export const controlRoutes: Family = (routes, data) => {
 
   routes.post('/control/identity/capture', async (c) => {
     const asked = await readBody(c, z.object({ email: z.string(), passes: z.boolean() }));
-    const account = find(asked.email);
+    const account = accountNamed(data, asked.email);
     const identity = identityOf(data, account);
     if (identity.capture !== 'CHECK_SUBMITTED') refuse('not_found', 404);
     identity.capture = asked.passes ? 'PASSED' : 'REFUSED';

@@ -7,6 +7,7 @@ import {
   type Order,
   type PaymentMethod,
   payInstalment,
+  sum,
   summaryOf,
 } from './ledger';
 import { orderReply } from './replies';
@@ -21,7 +22,7 @@ export type Payable = { order: Order } & (
 export function amountOf({ order, instalments, cents }: Payable): number {
   const { owed } = summaryOf(order);
   if (!owed || instalments?.some((each) => !isOwed(each))) refuse('no_outstanding_payments');
-  if (instalments) return instalments.reduce((sum, each) => sum + balanceOf(each).owed, 0);
+  if (instalments) return sum(instalments.map((each) => balanceOf(each).owed));
   return cents >= 1 && cents <= owed ? cents : refuse('precondition_failed', 412);
 }
 

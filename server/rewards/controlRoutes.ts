@@ -1,8 +1,8 @@
 import { z } from 'zod';
+import { accountNamed } from '../accounts';
 import type { Family } from '../Family';
 import type { Order } from '../orders/ledger';
 import { orderBooks } from '../orders/orderBooks';
-import { accountNamed } from '../pushOutbox';
 import { readBody } from '../readBody';
 import { refuse } from '../refuse';
 import { type Claim, paidIn } from './members';
@@ -57,24 +57,20 @@ const changes: Record<RewardsCase, Change> = {
   expireOffer: endClaim('expiresAt'),
 };
 
-function summaryOf({
-  member,
-  isLocked,
-  points,
-  tier,
-  claimsLeft,
-  offers,
-}: Standing): RewardsSummary {
-  const joined = isLocked ? 'locked' : 'member';
-  return {
-    membership: !member.isKnown ? 'unknown' : member.isEnrolled ? joined : 'not joined',
-    points,
-    tier: tier.tierName,
-    claimsLeft,
-    claimed: offers.flatMap(({ status, shop }) => (status === 'ACTIVATED' ? shop.name : [])),
-    paysNothingUpFront: member.paysNothingUpFront,
-  };
+function membershipOf({ member, isLocked }: Standing) {
+  if (!member.isKnown) return 'unknown';
+  if (!member.isEnrolled) return 'not joined';
+  return isLocked ? 'locked' : 'member';
 }
+
+const summaryOf = (standing: Standing): RewardsSummary => ({
+  membership: membershipOf(standing),
+  points: standing.points,
+  tier: standing.tier.tierName,
+  claimsLeft: standing.claimsLeft,
+  claimed: standing.offers.flatMap(({ status, shop }) => (status === 'ACTIVATED' ? shop.name : [])),
+  paysNothingUpFront: standing.member.paysNothingUpFront,
+});
 
 const wish = z.object({
   consumer: z.string(),
@@ -83,7 +79,7 @@ const wish = z.object({
 
 export const controlRoutes: Family = (routes, data) => {
   routes.get('/control/rewards', (c) =>
-    c.json(summaryOf(standingOf(data, accountNamed(data, c.req.query('consumer') ?? '')))),
+    c.json(summaryOf(standingOf(data, accountNamed(data, c.req.query('consumer'))))),
   );
   routes.post('/control/rewards', async (c) => {
     const { consumer, cases } = await readBody(c, wish);

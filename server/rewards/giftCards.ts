@@ -1,4 +1,5 @@
 import type { CountryCode } from '../../app/base/settings';
+import { findShop } from '../shop/catalogue';
 import { partnersIn } from './offers';
 
 /** A dozen in each country. The first two have no shop in the directory. */
@@ -11,3 +12,8 @@ export const giftCardsIn = (country: CountryCode) =>
   }));
 
 export type GiftCard = ReturnType<typeof giftCardsIn>[number];
+
+export function findGiftCard(id = '') {
+  const shop = findShop(id.replace('gift-card-', ''));
+  return shop && giftCardsIn(shop.country).find((card) => card.id === id);
+}

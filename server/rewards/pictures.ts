@@ -1,16 +1,10 @@
 import type { Family } from '../Family';
 import { sendPicture } from '../sendPicture';
-import { countryCodes } from '../shop/catalogue';
 import { mix } from '../shop/palettes';
 import { box, fill, line, oval } from '../shop/pictures/Drawing';
-import { escapeText, SANS, sparkle, stand, svg } from '../shop/pictures/svg';
-import { type GiftCard, giftCardsIn } from './giftCards';
+import { label, sparkle, stand, svg } from '../shop/pictures/svg';
+import { findGiftCard, type GiftCard } from './giftCards';
 import { INVITATION_PICTURE, PICTURES } from './pictureAddresses';
-
-export const findGiftCard = (id?: string) => {
-  const country = countryCodes[Number(id?.match(/\d/)?.[0]) - 1];
-  return country && giftCardsIn(country).find((card) => card.id === id);
-};
 
 /** Stands before the list of received requests, as the shop's pictures do. */
 export const rewardsPictures: Family = (routes) => {
@@ -20,9 +14,6 @@ export const rewardsPictures: Family = (routes) => {
     return sendPicture(c, card && drawGiftCard(card));
   });
 };
-
-const text = (words: string, x: number, y: number, size: number, colour: string) =>
-  `<text x="${x}" y="${y}" font-family="${SANS}" font-size="${size}" font-weight="700" fill="${colour}">${escapeText(words)}</text>`;
 
 function drawGiftCard({ name, colours, good }: GiftCard) {
   const { ground, main, accent, ink } = colours;
@@ -35,7 +26,7 @@ function drawGiftCard({ name, colours, good }: GiftCard) {
     line(accent, 'M83 150c-50-50-64 16 0 0c50-50 64 16 0 0', 10),
     stand(good, colours, 352, 268, 150),
     sparkle('#fff', 205, 130, 14),
-    text(name, 40, 66, Math.min(40, Math.floor(640 / name.length)), '#fff'),
+    label(name, 40, 66, Math.min(40, Math.floor(640 / name.length)), '#fff'),
   );
 }
 
@@ -48,8 +39,8 @@ const drawInvitation = () =>
     sparkle('#000', 660, 160, 84),
     sparkle('#000', 756, 78, 30),
     sparkle('#fff', 752, 232, 22),
-    text('Pay on time,', 44, 98, 45, '#fff'),
-    text('get rewarded', 44, 152, 45, '#fff'),
+    label('Pay on time,', 44, 98, 45, '#fff'),
+    label('get rewarded', 44, 152, 45, '#fff'),
     fill('#b2fce4', box(44, 190, 330, 56, 28)),
-    text('Join Vimro Rewards', 74, 227, 25, '#000'),
+    label('Join Vimro Rewards', 74, 227, 25, '#000'),
   );

@@ -1,8 +1,7 @@
 import type { Account } from '../Account';
 import type { Data } from '../Data';
 import { dayAfter } from '../orders/days';
-import type { Instalment, Order } from '../orders/ledger';
-import { shopOf } from '../orders/ledger';
+import { type Instalment, type Order, shopOf } from '../orders/ledger';
 import { orderBooks } from '../orders/orderBooks';
 import { type Member, members, opening, paidIn } from './members';
 import { offersIn, type RewardsOffer } from './offers';

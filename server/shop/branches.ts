@@ -1,5 +1,6 @@
 import type { CountryCode } from '../../app/base/settings';
-import { catalogueOf, countryCodes, type Shop } from './catalogue';
+import { countryCodes } from '../countries';
+import { catalogueOf, type Shop } from './catalogue';
 import { type Chance, chance, round } from './chance';
 import { type City, cities } from './cities';
 import { streetWords } from './words';

@@ -1,7 +1,8 @@
 import { expect, test } from 'vitest';
+import { countryCodes } from '../countries';
 import { stores } from '../orders/stores';
 import { branchesOf, kilometresBetween } from './branches';
-import { catalogueOf, countryCodes, findProduct, productAt, shopAt, shopsIn } from './catalogue';
+import { catalogueOf, findProduct, productAt, shopAt, shopsIn } from './catalogue';
 import { categories } from './categories';
 import { cities } from './cities';
 import { drawShop } from './pictures/drawShop';

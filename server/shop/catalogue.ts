@@ -1,4 +1,5 @@
 import type { CountryCode } from '../../app/base/settings';
+import { countryCodes } from '../countries';
 import type { StoreName } from '../orders/stores';
 import {
   type Category,
@@ -59,7 +60,6 @@ const EXCLUDED_MERCHANT_ID = 41243;
 const PRODUCTS_PER_SHOP = 4;
 const NEW_SHOPS = 24;
 
-export const countryCodes: CountryCode[] = ['AU', 'NZ', 'US', 'CA', 'GB'];
 const priceLevels: Record<CountryCode, number> = { AU: 1, NZ: 1, US: 0.7, CA: 0.9, GB: 0.55 };
 
 /** The shops of the seeded orders trade in every country, each as the first of its trade. */

@@ -1,5 +1,5 @@
 import type { CountryCode } from '../../app/base/settings';
-import { countries } from '../countries';
+import { countryCodes } from '../countries';
 
 export type Language = 'en' | 'fr';
 export type Wording = Record<Language, string>;
@@ -19,8 +19,7 @@ export interface Reader {
 export function readerOf(requestUrl: string, givenLocale?: string): Reader {
   const url = new URL(requestUrl);
   const locale = givenLocale ?? url.searchParams.get('locale') ?? '';
-  const country =
-    (Object.keys(countries) as CountryCode[]).find((code) => locale.endsWith(`-${code}`)) ?? 'AU';
+  const country = countryCodes.find((code) => locale.endsWith(`-${code}`)) ?? 'AU';
   const language = locale.startsWith('fr') ? 'fr' : 'en';
   return { origin: `http://${url.host}`, locale: `${language}-${country}`, country, language };
 }

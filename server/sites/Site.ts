@@ -1,7 +1,7 @@
 import type { CountryCode } from '../../app/base/settings';
-import { countries } from '../countries';
+import { countries, countryCodes } from '../countries';
 import { toLocalAddress } from '../pages/localSites';
-import { catalogueOf, countryCodes, type Shop } from '../shop/catalogue';
+import { catalogueOf, type Shop } from '../shop/catalogue';
 import { formatPrice } from '../shop/language';
 import { productPictureUrl, shopPictureUrl } from '../shop/pictureUrls';
 import { type Merchant, merchants, SITE_PICTURES } from './merchants';

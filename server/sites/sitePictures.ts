@@ -1,4 +1,5 @@
 import type { Family } from '../Family';
+import { sendPicture } from '../sendPicture';
 import { findShop, type Shop } from '../shop/catalogue';
 import { round } from '../shop/chance';
 import { box, fill, oval } from '../shop/pictures/Drawing';
@@ -46,11 +47,7 @@ export const sitePictures: Family = (routes) => {
     const { kind, of } = c.req.param();
     const merchant = merchants.find(({ slug, hasBrokenLogo }) => slug === of && !hasBrokenLogo);
     const shop = merchant ? shopOf(`www.${merchant.slug}.example`, 'AU') : findShop(of);
-    const picture = shop && Object.hasOwn(drawings, kind) && drawings[kind]?.(shop);
-    if (!picture) return c.body(null, 404);
-    return c.body(picture, 200, {
-      'content-type': 'image/svg+xml',
-      'cache-control': 'max-age=3600',
-    });
+    const draw = Object.hasOwn(drawings, kind) ? drawings[kind] : undefined;
+    return sendPicture(c, shop && draw?.(shop));
   });
 };

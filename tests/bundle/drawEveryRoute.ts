@@ -51,14 +51,15 @@ export async function drawEveryRoute(app: App, begin: (route: string) => void) {
   const ways = waysIn(rootStack).filter((way) => !unopened.includes(way.at(-1) ?? ''));
   for (const way of ways) {
     const route = way.at(-1) ?? '';
-    begin(way.join('/'));
+    const path = way.join('/');
+    begin(path);
     const reply = repliesBefore[route];
     if (reply) dispatch(reply);
     if (overOrder.includes(route)) NavigationService.dispatch(recordTo(['orderMain']));
     // The tab in front is asked first, and the profile has a page of the same name.
-    if (way.join('/') === 'tabRoot/loyalty') NavigationService.navigate('stores');
+    if (path === 'tabRoot/loyalty') NavigationService.navigate('stores');
     NavigationService.dispatch(recordTo(way));
-    await app.screen.draws(way.join('/'), wordless[route]);
+    await app.screen.draws(path, wordless[route]);
     NavigationService.dispatch({ type: BACK, key: route });
   }
   return ways.length;

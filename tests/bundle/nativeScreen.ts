@@ -137,13 +137,9 @@ export function createScreen(fail: (message: string) => void) {
     sees: (name: string) => find(name),
     /** Waits until the screen there has drawn a text of its own, or another kind of content. A header is not its own. */
     async draws(way: string, kind = 'RCTRawText') {
-      const isDrawn = await until(() =>
-        [...(drawn.get(way) ?? [])].some((name) => name.includes(kind)),
-      );
-      if (isDrawn) return;
-      throw new Error(
-        `It draws no ${kind}, only ${[...(drawn.get(way) ?? [])].join(', ') || 'views'}.`,
-      );
+      const names = () => [...(drawn.get(way) ?? [])];
+      const isDrawn = await until(() => names().some((name) => name.includes(kind)));
+      if (!isDrawn) throw new Error(`It draws no ${kind}, only ${names().join(', ') || 'views'}.`);
     },
     /** Covered screens count too: `after` names something that stands before it on its own screen. */
     async press(name: string, after?: string) {

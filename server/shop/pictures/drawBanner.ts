@@ -2,13 +2,11 @@ import type { Banner } from '../banners';
 import type { Language } from '../language';
 import { coloursAt, deepen, mix } from '../palettes';
 import { box, fill, line, oval } from './Drawing';
-import { escapeText, SANS, sparkle, stand, svg, swapped } from './svg';
+import { label, sparkle, stand, svg, swapped } from './svg';
 
 export function drawBanner({ title, line: call, goods, palette }: Banner, language: Language) {
   const colours = coloursAt(palette);
   const { ground, main, accent, ink } = colours;
-  const text = (words: string, x: number, y: number, size: number, colour: string, more = '') =>
-    `<text x="${x}" y="${y}" font-family="${SANS}" font-size="${size}" font-weight="700" fill="${colour}" ${more}>${escapeText(words)}</text>`;
   // Fonts differ from machine to machine: the call is fitted to its pill.
   const callWidth = Math.round(call[language].length * 12 + 22);
   return svg(
@@ -27,9 +25,9 @@ export function drawBanner({ title, line: call, goods, palette }: Banner, langua
     stand(goods[2], swapped(colours), 522, 274, 112),
     ...title[language]
       .split('\n')
-      .map((words, row) => text(words, 44, 98 + row * 54, language === 'fr' ? 41 : 45, '#fff')),
+      .map((words, row) => label(words, 44, 98 + row * 54, language === 'fr' ? 41 : 45, '#fff')),
     fill('#fff', box(44, 190, callWidth + 76, 56, 28)),
-    text(
+    label(
       call[language],
       68,
       227,

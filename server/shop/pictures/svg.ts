@@ -15,6 +15,16 @@ export const svg = (width: number, height: number, ...layers: string[]) =>
 
 export const escapeText = (text: string) => text.replaceAll('&', '&amp;').replaceAll('<', '&lt;');
 
+export const label = (
+  words: string,
+  x: number,
+  y: number,
+  size: number,
+  colour: string,
+  more = '',
+) =>
+  `<text x="${x}" y="${y}" font-family="${SANS}" font-size="${size}" font-weight="700" fill="${colour}" ${more}>${escapeText(words)}</text>`;
+
 /** For the thing that stands beside another. */
 export const swapped = (colours: Colours): Colours => ({
   ...colours,

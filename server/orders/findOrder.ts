@@ -1,7 +1,7 @@
 import type { Account } from '../Account';
 import type { Data } from '../Data';
-import { orderBooks } from '../orders/orderBooks';
 import { refuse } from '../refuse';
+import { orderBooks } from './orderBooks';
 
 /** Only among the account's own. */
 export const findOrder = (data: Data, account: Account, orderId?: string) =>
