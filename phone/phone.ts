@@ -1,3 +1,4 @@
+import { flagSets } from './flagSets';
 import * as accessibility from './parts/accessibility';
 import * as alert from './parts/alert';
 import * as applePay from './parts/applePay';
@@ -65,7 +66,7 @@ export const phone = {
   documentCapture,
   display,
   dynamicLinks,
-  flags,
+  flags: { ...flags, sets: flagSets },
   geolocation,
   helpDesk,
   host,

@@ -27,6 +27,8 @@ export interface RequestAction {
   // biome-ignore lint/suspicious/noExplicitAny: each endpoint has arguments of its own
   apiFunction: (...args: any[]) => any;
   apiArgumentsArray?: unknown[];
+  /** The answer names it as `inAnswerTo`, for whoever waits for that one alone. */
+  requestId?: number;
 }
 
 type Answers = readonly [successType: string, failureType: string];

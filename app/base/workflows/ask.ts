@@ -1,4 +1,5 @@
 import type { Action } from 'redux';
+import type { ActionPattern } from 'redux-saga/effects';
 import { all, call, put, type SagaGenerator, take } from 'typed-redux-saga';
 import { dismissKeyboard } from '../../platform/keyboard';
 import { NavigationService } from '../navigation/NavigationService';
@@ -13,7 +14,7 @@ interface Message extends Action<string> {
 /** Sends the action and waits for the first of its answers. */
 export function* ask<Question extends Action>(
   action: Question,
-  answers: string[],
+  answers: ActionPattern<Message>,
 ): SagaGenerator<Message> {
   const { answer } = yield* all({ answer: take(answers), asked: put(action) });
   return answer as Message;

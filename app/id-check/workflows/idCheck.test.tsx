@@ -14,6 +14,7 @@ import {
 } from '../../profile/store/consumerActions';
 import { registerStep1 } from '../../register/store/actions';
 import { appDidEnterBackground, appDidEnterForeground } from '../../services/device/store/actions';
+import { openLink } from '../../services/links/store/actions';
 import * as idCheck from '../store/actions';
 import type { IdCheckWorkflow } from '../store/records';
 
@@ -115,6 +116,19 @@ test('going back from the check before a feature doesn’t lead into that featur
   await arrivalAt('idCheckModal');
   NavigationService.goBack();
   expect(route()).toBe('storeDirectory');
+});
+
+test('a link out of the check ends it, and no later step back leads to the shop', async () => {
+  await signedInAs('NZ', 'agrees');
+  start('PRE_BARCODE_CREATION');
+  await arrivalAt('idCheckModal');
+  app.store.dispatch(openLink('https://www.tolvenar.example/en-NZ/payment-schedule'));
+  await arrivalAt('ordersManagement');
+  await finished();
+  NavigationService.navigate('updateProfile');
+  NavigationService.navigate('settings');
+  NavigationService.goBack();
+  expect(route()).toBe('updateProfile');
 });
 
 test('Great Britain with nothing left to offer finishes', async () => {

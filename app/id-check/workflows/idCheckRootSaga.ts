@@ -9,6 +9,7 @@ import {
 import { watchFetchPassportCountries, watchSelectPassportCountryCode } from './passportCountries';
 import { watchRefreshIdentityStatus } from './refreshConsumerIdentities';
 import {
+  watchLeavingByLink,
   watchNavigateBack,
   watchStartIdCheckFromFailedPreApproval,
   watchStartIdCheckFromProfile,
@@ -35,6 +36,7 @@ const watchers = [
   watchFetchPassportCountries,
   watchSoftIdCheckAddressVerified,
   watchNavigateBack,
+  watchLeavingByLink,
   watchStartIdCheckFromProfile,
   watchStartIdCheckFromFailedPreApproval,
   watchSelectPassportCountryCode,

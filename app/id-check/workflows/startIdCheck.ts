@@ -1,9 +1,10 @@
-import { call, put, type SagaGenerator, select } from 'typed-redux-saga';
+import { call, put, type SagaGenerator, select, take } from 'typed-redux-saga';
 import { ID_CHECK_POST_LOGIN_COUNT } from '../../base/constants/storageKeys';
 import { getIsShowingIdCheckModal } from '../../base/navigation/activeRoute';
+import { isOpen } from '../../base/navigation/isOpen';
 import { NavigationService } from '../../base/navigation/NavigationService';
 import { showIdCheckAu, showIdCheckModal } from '../../base/navigation/navigationActions';
-import { BACK, type BackRecord } from '../../base/navigation/records';
+import { BACK, type BackRecord, isNavigation } from '../../base/navigation/records';
 import { getItem, removeItems } from '../../platform/storage';
 import { getCountryCode, getIsProfileConfirmed } from '../../profile/store/consumerSelectors';
 import { isOfCover } from '../../services/device/workflows/privacyCover';
@@ -110,3 +111,15 @@ export const watchStartIdCheckFromFailedPreApproval = watchLatest(
   startFromFailedPreApproval,
 );
 export const watchNavigateBack = watchLatest(BACK, finishOnNavigateBack);
+
+/** A link leads from the check to a tab without a step back; the next one, anywhere, would count as leaving the check. */
+export function* watchLeavingByLink(): Generator {
+  for (let wasShowing = false; ; ) {
+    const record = yield* take(isNavigation);
+    if (isOfCover(record)) continue;
+    const isShowing = getIsShowingIdCheckModal(NavigationService.state());
+    const isLeft = wasShowing && !isShowing && record.type !== BACK && isOpen('tabRoot');
+    wasShowing = isShowing;
+    if (isLeft && (yield* select(getCurrentWorkflow))) yield* put(idCheck.finishIdCheckWorkflow());
+  }
+}

@@ -212,6 +212,19 @@ describe('the PIN', () => {
     expect(JSON.stringify(kept)).not.toMatch(/"4826\\?"/);
   });
 
+  test('can be set again after the next start when the phone has lost its key', async () => {
+    await withKey('regular@example.com');
+    const { isBroken } = phonePart('keystore');
+    isBroken.set(true);
+    dispatch(card.tolvenarCardPinSetup('4826'));
+    await arrivalAt('tolvenarCardTryAgainError');
+    isBroken.set(false);
+    app.start();
+    await until(async () =>
+      expect(await app.asked('POST consumers/pos-card/public-key')).toHaveLength(2),
+    );
+  });
+
   test.each([
     ['a broken keystore', () => phonePart('keystore').isBroken.set(true)],
     ['failing storage', () => isFailing.set(true)],

@@ -2,7 +2,7 @@ import { call, put, select, takeLeading } from 'typed-redux-saga';
 import { guarded } from '../../base/workflows/guarded';
 import { untilSignOut } from '../../base/workflows/untilSignOut';
 import { getAccessToken } from '../../login/store/selectors';
-import { getItem } from '../../platform/storage';
+import { getItem, removeItems } from '../../platform/storage';
 import { getConsumerId } from '../../profile/store/consumerSelectors';
 import { doGetServerPublicKey, doPostSetPin } from '../../services/api/inStore';
 import { getUniqueId } from '../../services/device/deviceFacts';
@@ -44,7 +44,8 @@ function* doSetTolvenarCardNativePIN({ pin, routeName }: ReturnType<typeof tolve
 /** True when the service took it. */
 function* sendPin(pin: string) {
   const consumerId = String(yield* select(getConsumerId));
-  if (!(yield* call(getItem, keyForSyncedMobilePublicKey(consumerId)))) return false;
+  const synced = keyForSyncedMobilePublicKey(consumerId);
+  if (!(yield* call(getItem, synced))) return false;
 
   const serverKey = yield* answerTo(
     request(doGetServerPublicKey, [
@@ -62,7 +63,13 @@ function* sendPin(pin: string) {
     pin,
   };
   const { publicKey } = serverKey.data;
-  const payload = yield* call(encryptPin, JSON.stringify(plain), publicKey, consumerId);
+  const payload = yield* call(() =>
+    encryptPin(JSON.stringify(plain), publicKey, consumerId).catch(async (error) => {
+      // A backup brings what the storage held to a new phone, but not its keys: the next sign-in makes others.
+      await removeItems(synced);
+      throw error;
+    }),
+  );
   const { isSuccess } = yield* answerTo(
     request(
       doPostSetPin,

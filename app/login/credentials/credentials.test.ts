@@ -84,7 +84,10 @@ test('fingerprint and PIN bring a consumer back after a sign-out', async () => {
 
   await loginCreds.disableTouchId();
   await loginCreds.disablePin();
-  expect(items.get()).toEqual({});
+  expect(items.get()).toEqual({
+    [keys.BASIC_LOGIN_REGION]: 'OCEANIA',
+    [keys.BASIC_LOGIN_COUNTRY_CODE]: 'NZ',
+  });
   expect(await loginCreds.getPinCreds()).toEqual({});
 });
 

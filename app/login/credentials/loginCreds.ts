@@ -14,7 +14,10 @@ interface QuickLogin {
   countryCode: CountryCode | null;
 }
 
-/** After a login by password. The quick logins of the same consumer take the new credential over. */
+/**
+ * For the starts of the next hour. After a login by password, whose e-mail is given, the quick logins of the same
+ * consumer take the new credential over.
+ */
 export async function saveLoginCreds(
   credential: string,
   email: Maybe<string>,
@@ -22,6 +25,16 @@ export async function saveLoginCreds(
   countryCode: Maybe<CountryCode>,
 ) {
   await CredentialStore.storeDeviceCredential(credential);
+  // A full storage must not cost the consumer the session.
+  await rememberLogin(credential, email, region, countryCode).catch(recordError);
+}
+
+async function rememberLogin(
+  credential: string,
+  email: Maybe<string>,
+  region: Maybe<Region>,
+  countryCode: Maybe<CountryCode>,
+) {
   if (email) {
     await setItem(keys.LAST_USER_EMAIL, email);
     if (isSameEmail(await getItem(keys.TOUCH_ID_ENABLED_FOR), email)) {
@@ -80,12 +93,10 @@ export async function disablePin() {
 export async function getTouchIdCreds(): Promise<Partial<QuickLogin>> {
   const copy = await CredentialStore.getDeviceCredentialTouchID();
   if (!copy) return {};
-  await CredentialStore.storeDeviceCredential(copy.password);
-  return {
-    refreshToken: copy.password,
-    region: await regionAt(keys.TOUCH_ID_REGION),
-    countryCode: await countryAt(keys.TOUCH_ID_COUNTRY_CODE),
-  };
+  const region = await regionAt(keys.TOUCH_ID_REGION);
+  const countryCode = await countryAt(keys.TOUCH_ID_COUNTRY_CODE);
+  await saveLoginCreds(copy.password, null, region, countryCode);
+  return { refreshToken: copy.password, region, countryCode };
 }
 
 /** Empty without a copy. The device credential stays as it is. */

@@ -8,6 +8,7 @@ import { phonePart } from '../../platform/phonePart';
 import { getUniqueId } from '../../services/device/deviceFacts';
 import { seonDeviceInfoReceived } from '../../services/device/store/actions';
 import { setFlags } from '../../services/flags/store/actions';
+import { requestContext } from '../../services/request/requestContext';
 import { LOGIN_SUCCESS, login } from '../store/actions';
 import {
   REQUEST_2FA_VERIFICATION_CHECK_FAILURE,
@@ -112,6 +113,14 @@ test('the service gets the marks of the phone while its flag is on', async () =>
     { headers: { 'x-seon-device-info': '' } },
     { headers: { 'x-seon-device-info': 'marks' } },
   ]);
+});
+
+test('after a failed look-up the consumer’s own record says where they are at home', async () => {
+  await app.service.failNext('GET global/consumers/emails/*', 500);
+  await app.logIn('nz@example.com');
+  expect(requestContext.getCountryCode()).toBe('NZ');
+  expect(app.store.getState().auth.countryCode).toBe('NZ');
+  expect(currentLocale()).toBe('en-NZ');
 });
 
 test('the latest of two logins counts', async () => {

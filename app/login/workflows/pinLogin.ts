@@ -8,12 +8,12 @@ import {
 } from '../../base/navigation/navigationActions';
 import { guarded } from '../../base/workflows/guarded';
 import { t } from '../../i18n/translator';
+import { getCountryCode, getRegion } from '../../profile/store/consumerSelectors';
 import { takeRegionOver } from '../../profile/takeRegionOver';
 import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
 import { startTrace, type TraceHandle } from '../../services/reporting/traces';
 import type { ApiError } from '../../services/request/ApiError';
-import { CredentialStore } from '../credentials/CredentialStore';
-import { getPinCreds } from '../credentials/loginCreds';
+import { getPinCreds, saveLoginCreds } from '../credentials/loginCreds';
 import { forgetOtherConsumer } from '../forgetOtherConsumer';
 import * as auth from '../store/actions';
 import { getPinCodeEnabledFor } from '../store/selectors';
@@ -62,9 +62,11 @@ function* doPinCodeLogin({ pinCode }: PinLogin): SagaGenerator<void> {
 }
 
 function* logIn(credential: string, trace: TraceHandle) {
+  const region = yield* select(getRegion);
+  const countryCode = yield* select(getCountryCode);
   const { type, error } = yield* startSession(credential, 'pin_code');
   if (type === auth.DEVICE_LOGIN_SUCCESS) {
-    yield* call(CredentialStore.storeDeviceCredential, credential);
+    yield* call(saveLoginCreds, credential, null, region, countryCode);
     yield* put(postAuthFlow());
     yield* put({ type: auth.PIN_CODE_LOGIN_SUCCESS });
     trackDeviceLogin('success');

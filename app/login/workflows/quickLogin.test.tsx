@@ -283,3 +283,25 @@ test.each([
     expect(apiCache.getQueryData(['lists'])).toBeUndefined();
   },
 );
+
+test.each([
+  ['finger', switchFingerprintOn, auth.touchIDLogin()],
+  ['PIN', switchPinOn, auth.pinCodeLogin('1234')],
+])(
+  'who came back by %s after somebody of another region stays signed in over a restart',
+  async (by, switchOn, login) => {
+    await switchOn();
+    await signOut(by === 'PIN' ? 'pinCodeLogin' : undefined);
+    await app.logIn('us@example.com');
+    await until(() => expect(app.count(auth.CREDENTIAL_RECEIVED)).toBe(2));
+    await signOut(by === 'PIN' ? 'pinCodeLogin' : undefined);
+    app.store.dispatch(login);
+    if (by === 'finger') await touch('known');
+    await arrivalAt('storeDirectory');
+
+    app.start();
+    await until(() => expect(app.count(auth.CREDENTIAL_RECEIVED)).toBe(1));
+    expect(app.consumer).toMatchObject({ region: 'OCEANIA', countryCode: 'AU' });
+    await arrivalAt('storeDirectory');
+  },
+);

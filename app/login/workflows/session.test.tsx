@@ -126,16 +126,16 @@ describe('renewal', () => {
     expect(await CredentialStore.getDeviceCredential(true)).toBeTruthy();
   });
 
-  test('a new one that could not be stored with all that belongs to it does not stay', async () => {
-    await app.service.hold('POST consumers/device-credentials');
-    await signIn();
+  test('a full storage does not cost the consumer the session', async () => {
     const set = vi.spyOn(items, 'set').mockImplementation(() => {
       throw new Error('full');
     });
-    await app.service.release();
-    await until(() => expect(count(auth.CREATE_DEVICE_CREDENTIAL_FAILURE)).toBe(1));
+    await signIn();
+    await until(() => expect(count(auth.CREDENTIAL_RECEIVED)).toBe(1));
     set.mockRestore();
-    expect(await CredentialStore.getDeviceCredential(true)).toBeNull();
+    await pass(900);
+    await until(() => expect(count(auth.DEVICE_LOGIN_SUCCESS)).toBe(1));
+    expect(route()).toBe('storeDirectory');
   });
 });
 
@@ -246,6 +246,19 @@ describe('sign-out', () => {
     expect(getAccessToken(app.store.getState())).toBeNull();
     expect(await CredentialStore.getDeviceCredential(true)).toBeNull();
   });
+});
+
+test('shops still know a consumer who comes back later, but take nobody else for them', async () => {
+  await signIn('au@example.com');
+  cookies.set(['visit']);
+  for (const [hours, email, left] of [
+    [2, 'au@example.com', ['visit']],
+    [4, 'nz@example.com', []],
+  ] as const) {
+    ahead.set(hours * 60 * minute);
+    await signIn(email);
+    expect(cookies.get()).toEqual(left);
+  }
 });
 
 test('whoever logs in after another without a sign-out finds nothing of theirs', async () => {

@@ -1,11 +1,14 @@
-import { call, put, takeLatest } from 'typed-redux-saga';
+import { call, put, select, takeLatest } from 'typed-redux-saga';
 import { LAST_USER_EMAIL } from '../../base/constants/storageKeys';
+import { type CountryCode, settings } from '../../base/settings';
 import { guarded } from '../../base/workflows/guarded';
 import { on } from '../../base/workflows/on';
 import { untilSignOut } from '../../base/workflows/untilSignOut';
+import { initialiseLocale } from '../../i18n/locale';
 import { USER_EMAIL_SET } from '../../login/store/actions';
 import { setItem } from '../../platform/storage';
 import { doFetchConsumerRequest } from '../../services/api/account';
+import { requestContext } from '../../services/request/requestContext';
 import { request } from '../../services/requestActions';
 import {
   FETCH_CONSUMER_FAILURE,
@@ -13,6 +16,8 @@ import {
   FETCH_CONSUMER_SUCCESS,
 } from '../store/consumerActions';
 import type { Consumer } from '../store/consumerReplies';
+import { getRegion } from '../store/consumerSelectors';
+import { takeRegionOver } from '../takeRegionOver';
 
 export const consumerRequest = request(doFetchConsumerRequest, [
   FETCH_CONSUMER_SUCCESS,
@@ -30,12 +35,21 @@ export function* rememberEmail(userEmail: string) {
   yield* put({ type: USER_EMAIL_SET, userEmail });
 }
 
+/** The login may have known no country, or that of an earlier consumer. */
+function* settleIn(countryCode: CountryCode) {
+  if (countryCode === requestContext.getCountryCode()) return;
+  const region = (yield* select(getRegion)) ?? settings.defaultRegion;
+  yield* takeRegionOver(region, countryCode);
+  initialiseLocale(region, countryCode);
+}
+
 export const watchConsumerFetch = on(FETCH_CONSUMER_REQUEST, () => consumerRequest);
 
 export const watchConsumerFetchSuccess = guarded(
   takeLatest,
   FETCH_CONSUMER_SUCCESS,
   untilSignOut(function* rememberConsumer({ data }: Fetched) {
+    if (data?.countryCode) yield* settleIn(data.countryCode);
     if (data?.email) yield* rememberEmail(data.email);
   }),
 );

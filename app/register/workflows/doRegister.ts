@@ -4,11 +4,13 @@ import { guarded } from '../../base/workflows/guarded';
 import { currentLocale } from '../../i18n/translator';
 import { CredentialStore } from '../../login/credentials/CredentialStore';
 import { getRegionFromCountryCode } from '../../login/credentials/regionHelpers';
+import { clearCookies } from '../../platform/cookies';
 import { removeItems, setItem } from '../../platform/storage';
 import { getConsumerId } from '../../profile/store/consumerSelectors';
 import { takeRegionOver } from '../../profile/takeRegionOver';
 import { doRegisterRequest } from '../../services/api/signIn';
 import { getNotificationToken } from '../../services/device/workflows/getNotificationToken';
+import { recordError } from '../../services/reporting/errors';
 import { startTrace } from '../../services/reporting/traces';
 import { requestContext } from '../../services/request/requestContext';
 import {
@@ -37,12 +39,12 @@ function* doRegister({
     const { data } = yield* call(() =>
       doRegisterRequest(email, password, mobile, countryCode, token, currentLocale()),
     );
+    clearCookies().catch(recordError); // of whoever used the phone before
     // Somebody who went back to the first step, or whose sign-in failed, was never signed out.
     const isSomebodyHeld = Boolean(yield* select(getConsumerId));
     if (isSomebodyHeld) yield* call(CredentialStore.deleteDeviceCredential);
     yield* call(CredentialStore.storeRegistrationId, data.id);
-    yield* call(removeItems, ...keys.ONBOARDING_FLAGS);
-    yield* call(setItems, {
+    yield* call(rememberNewcomer, {
       [keys.LAST_USER_EMAIL]: email,
       [keys.LAST_USER_MOBILE]: mobile,
       [keys.BASIC_LOGIN_REGION]: region,
@@ -60,7 +62,14 @@ function* doRegister({
   }
 }
 
-const setItems = (items: Record<string, string>) =>
-  Promise.all(Object.entries(items).map(([key, value]) => setItem(key, value)));
+/** The service has the account by now: a full storage must not make the sign-up look refused. */
+async function rememberNewcomer(items: Record<string, string>) {
+  try {
+    await removeItems(...keys.ONBOARDING_FLAGS);
+    await Promise.all(Object.entries(items).map(([key, value]) => setItem(key, value)));
+  } catch (error) {
+    recordError(error);
+  }
+}
 
 export const watchRegister = guarded(takeLatest, REGISTER_REQUEST, doRegister);

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, onTestFinished, test } from 'vitest';
 import { appUnderTest, arrivalAt, pass, route, tracked, until } from '../../../tests/appUnderTest';
 import * as keys from '../../base/constants/storageKeys';
 import { PRELOAD_SUCCESS } from '../../base/launch/actions';
@@ -20,7 +20,8 @@ import { apiCache } from '../../services/typed/apiCache';
 import * as actions from '../store/actions';
 
 const app = appUnderTest();
-const { items } = phonePart('storage');
+const storage = phonePart('storage');
+const { items } = storage;
 const flags = phonePart('flags');
 const push = phonePart('pushMessaging');
 
@@ -89,6 +90,15 @@ test('a registration is remembered on the phone, and its code signs the consumer
   ]);
   const { events, errors } = phonePart('reports');
   expect(JSON.stringify([events.get(), errors.get(), items.get()])).not.toContain('heron');
+});
+
+test('a full storage does not make a registration look refused', async () => {
+  await start();
+  storage.isFailing.set(true);
+  onTestFinished(() => storage.isFailing.set(false));
+  sendRegistration();
+  await arrivalAt('verify');
+  expect(slice().errorMessage).toBeFalsy();
 });
 
 test('a refusal has its own text or the default one, and leads back to the first step', async () => {

@@ -1,3 +1,4 @@
+import type { Action } from 'redux';
 import type { SagaGenerator } from 'typed-redux-saga';
 import { ask } from '../../base/workflows/ask';
 import type { RequestAction } from '../requestActions';
@@ -9,9 +10,14 @@ interface Answer {
   error?: { json?: { errorCode?: string } };
 }
 
-/** Sends a request and waits until it is answered. */
+let asked = 0;
+
+/** Sends a request and waits until it is answered. A like request may be under way: that one's answer doesn't count. */
 export function* answerTo(action: RequestAction): SagaGenerator<Answer> {
-  const { successType, failureType } = action;
-  const answer = yield* ask(action, [successType, failureType]);
-  return { ...answer, isSuccess: answer.type === successType };
+  const requestId = ++asked;
+  const answer = yield* ask(
+    { ...action, requestId },
+    (sent: Action & { inAnswerTo?: number }) => sent.inAnswerTo === requestId,
+  );
+  return { ...answer, isSuccess: answer.type === action.successType };
 }

@@ -34,20 +34,24 @@ import { checkAccessToken } from './checkAccessToken';
 
 /** Sends the request and gives exactly one answer. */
 function* answerRequest(action: RequestAction) {
-  const { successType, successArgs, failureType, failureArgs } = action;
+  const { successType, successArgs, failureType, failureArgs, requestId } = action;
   // A reply that comes after a sign-out belongs to nobody: the requester is let go at once.
-  const unsent = { type: failureType, ...failureArgs };
+  const unsent = { type: failureType, inAnswerTo: requestId, ...failureArgs };
   try {
     const { sent } = yield* race({
       sent: call(send, action),
       signedOut: take(SIGNED_OUT),
     });
-    yield* put(sent ? { type: successType, data: sent.reply, ...successArgs } : unsent);
+    yield* put(
+      sent
+        ? { type: successType, data: sent.reply, inAnswerTo: requestId, ...successArgs }
+        : unsent,
+    );
   } catch (error) {
     // No call fails with it: the reply is not what the app takes it for.
     if (error instanceof TypeError) recordError(error);
     trackRequestFailure(failureType, error);
-    yield* put({ type: failureType, error, ...failureArgs });
+    yield* put({ error, ...unsent });
   }
 }
 
