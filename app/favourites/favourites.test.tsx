@@ -92,3 +92,27 @@ test('a second press while the names are compared sends nothing', async () => {
   await waitFor(() => expect(createButton().getAttribute('aria-disabled')).not.toBe('true'));
   expect(fetch).toHaveBeenCalledTimes(1);
 });
+
+test('a heart that was emptied in a wishlist stays so when stores arrive', async () => {
+  const noPrice = { amount: null, currencyCode: null, formattedPrice: null };
+  const entity = {
+    ...{ id: '12345678901', name: 'Rain boots', url: 'https://boots.example/rain', shopId: '872' },
+    ...{ price: noPrice, originalPrice: noPrice, imageUrl: null, merchantId: null },
+    ...{ shopImageUrl: null, shopLogoUrl: null, availability: null },
+  };
+  const favourite = { type: 'PRODUCT', createdAt: '2024-03-02', collectionId: 'list-1', entity };
+  vi.spyOn(globalThis, 'fetch').mockImplementation(async () =>
+    Response.json({ data: [favourite] }),
+  );
+  const app = drawApp(screens);
+  const params = { listId: 'list-1', listName: 'Winter' };
+  act(() => void NavigationService.navigate('favoriteProductWishlistDetail', params));
+  const isSaved = () => screen.getByRole('checkbox').getAttribute('aria-checked');
+  await waitFor(() => expect(isSaved()).toBe('true'));
+  fireEvent.click(screen.getByRole('checkbox'));
+  expect(isSaved()).toBe('false');
+
+  const stores = [{ id: '872', type: 'stores', attributes: { name: 'Puddles', shop_url: '' } }];
+  app.dispatch({ type: FETCH_STORES_SUCCESS, data: { data: stores }, favorites: {} });
+  expect(isSaved()).toBe('false');
+});

@@ -169,8 +169,10 @@ test('the tip about paying waits for the button that it points at', () => {
   expect(tip()).not.toBeNull();
 });
 
-test('a summary that arrives expired is not asked for again and again', () => {
-  const app = openMainScreen({ id: 's1', expiresAt: '2001-01-01T00:00:00Z' });
+test('a phone whose clock runs ahead shows the amount, too, and asks for it once', () => {
+  const expiresAt = '2001-01-01T00:00:00Z';
+  const app = openMainScreen({ id: 's1', amount: { amount: '1000' }, expiresAt });
+  expect(screen.getByTestId('availableToSpend').textContent).toBe('$1000.00');
   expect(app.sent(instore.INITIATE_GET_PRE_APPROVAL_SUMMARY_FLOW)).toHaveLength(1);
 });
 

@@ -128,6 +128,7 @@ test('a date moves once, however often that is asked, and only the picker closes
   const earliest = dayjs().add(15, 'day').format('YYYY-MM-DD');
   expect(await posted('/change')).toMatchObject([{ body: { newPaymentDate: earliest } }]);
   expect(logged()).toContain('Order - Finished Change Schedule');
+  await app.seen('AMOUNT_DUE_SUMMARY_SUCCESS');
 });
 
 test.each([

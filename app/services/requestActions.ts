@@ -27,6 +27,8 @@ export interface RequestAction {
   // biome-ignore lint/suspicious/noExplicitAny: each endpoint has arguments of its own
   apiFunction: (...args: any[]) => any;
   apiArgumentsArray?: unknown[];
+  /** Once the same is asked for anew, only that is answered: an older reply may come later, and tell what was true before. */
+  givesWay?: boolean;
   /** The answer names it as `inAnswerTo`, for whoever waits for that one alone. */
   requestId?: number;
 }

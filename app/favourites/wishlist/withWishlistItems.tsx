@@ -1,4 +1,4 @@
-import { type ComponentType, useMemo, useState } from 'react';
+import { type ComponentType, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { currentLocale } from '../../i18n/translator';
 import { mobileApiProxyClient } from '../../services/typed/mobileApiProxyClient';
@@ -13,7 +13,7 @@ type Products = readonly ProductRecord[];
 
 export interface WishlistItems {
   cachedProducts: Products;
-  /** Holds until another reply or other stores arrive. */
+  /** Holds until another reply arrives. */
   setCachedProducts: (change: (shown: Products) => Products) => void;
 }
 
@@ -28,15 +28,20 @@ export const withWishlistItems = <Props extends { listId: string }>(
       locale: currentLocale(),
     });
     const stores = useSelector(getStoreItems);
-    const loaded = useMemo(
-      () =>
-        data?.data.data.map((item) =>
-          productFromFavorite(productFavoriteFromResponse(item), stores[item.entity.shopId ?? '']),
-        ),
-      [data, stores],
-    );
-    const [cached, setCached] = useState<{ from?: Products; products?: Products }>({});
-    if (cached.from !== loaded) setCached({ from: loaded, products: loaded });
+    const items = data?.data.data;
+    const build = (shown?: Products): Products | undefined =>
+      items?.map((item, place) => {
+        const store = stores[item.entity.shopId ?? ''];
+        const product = productFromFavorite(productFavoriteFromResponse(item), store);
+        const before = shown?.[place];
+        return before ? { ...product, favorite: before.favorite } : product;
+      });
+    const [cached, setCached] = useState(() => ({ items, stores, products: build() }));
+    if (cached.items !== items || cached.stores !== stores) {
+      // Other stores are no news of the hearts: one that was pressed stays so.
+      const products = build(cached.items === items ? cached.products : undefined);
+      setCached({ items, stores, products });
+    }
 
     return (
       <CallResultView

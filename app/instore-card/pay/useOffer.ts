@@ -24,7 +24,7 @@ export function useOffer(loading: boolean) {
   );
   const isIdVerified = useSelector(getIsIdVerified);
 
-  // To a phone whose clock runs ahead every summary arrives expired: it must not ask without end.
+  // A summary that comes again keeps its end, which may be past: it must not ask without end.
   const hasAsked = useRef(false);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each of these is a reason to ask anew
   useEffect(() => {

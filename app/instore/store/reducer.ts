@@ -145,7 +145,8 @@ function fetched(reply: unknown): Change {
 }
 
 function withExpiry(summary: PreApprovalSummary | undefined, stored: PreApprovalSummary | null) {
-  if (!summary || summary.expiresAt) return summary ?? null;
+  // One that is just made and past its end tells that the phone's clock runs ahead.
+  if (!summary || dayjs(summary.expiresAt ?? null).isAfter(now())) return summary ?? null;
   if (stored && stored.id === summary.id) return { ...summary, expiresAt: stored.expiresAt };
   const end = dayjs(now()).add(SUMMARY_MINUTES, 'minute');
   return { ...summary, expiresAt: end.toISOString().replace(/\.\d+Z$/, 'Z') };

@@ -1,17 +1,22 @@
 import dayjs from 'dayjs';
-import { delay, put, takeLatest } from 'typed-redux-saga';
+import { delay, put, race, take, takeLatest } from 'typed-redux-saga';
 import { getCurrentRouteName } from '../../base/navigation/activeRoute';
 import { NavigationService } from '../../base/navigation/NavigationService';
 import { guarded } from '../../base/workflows/guarded';
 import { untilSignOut } from '../../base/workflows/untilSignOut';
 import { now } from '../../platform/clock';
+import { APP_DID_ENTER_FOREGROUND } from '../../services/device/store/actions';
 import * as preApprovals from '../store/actions';
 
 /** True at the end. False at once if there is none or it has passed: cleared on arrival, it would be fetched forever. */
 function* runsOut(expiresAt?: string) {
-  const left = expiresAt ? dayjs(expiresAt).valueOf() - now() : 0;
-  if (left > 0) yield* delay(left);
-  return left > 0;
+  const left = () => (expiresAt ? dayjs(expiresAt).valueOf() - now() : 0);
+  const isAhead = left() > 0;
+  while (left() > 0) {
+    // The timers of a phone that sleeps stand still.
+    yield* race({ timer: delay(left()), returned: take(APP_DID_ENTER_FOREGROUND) });
+  }
+  return isAhead;
 }
 
 function* runPreApprovalExpiryCountdown({

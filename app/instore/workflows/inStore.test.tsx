@@ -409,6 +409,16 @@ describe('how a purchase ends', () => {
   });
 });
 
+test('a barcode that ran out while the phone slept is gone when the app comes back', async () => {
+  await signIn('AU');
+  await create();
+  dispatch(appDidEnterForeground());
+  expect(getCurrentPreApproval(getState())?.status).toBe('ACTIVATED');
+  phonePart('clock').ahead.set(20 * 60_000);
+  dispatch(appDidEnterForeground());
+  expect(getCurrentPreApproval(getState())).toBeNull();
+});
+
 describe('a QR code', () => {
   const AUTHORISE = 'POST consumers/qr/authorise/*';
   const steps = async () =>

@@ -6,6 +6,7 @@ import {
 import { watchLimitAfterPayment } from './completeOrderPaymentFlow';
 import { watchPaymentsInDoubt } from './paymentsInDoubt';
 import { watchCreateFlow, watchOrderPayNowUserComplete3DS } from './payOrder';
+import { watchPaymentFailure } from './reportOrderPaymentFailure';
 import {
   watchPaymentReschedule,
   watchPaymentRescheduleAvailabilityCheck,
@@ -18,6 +19,7 @@ export function* orderPaymentsRootSaga(): Generator {
       watchOrderPayNowUserComplete3DS,
       watchPaymentsInDoubt,
       watchLimitAfterPayment,
+      watchPaymentFailure,
       watchOrderChangePreferredCard,
       watchOrderChangePreferredCardUserComplete3DS,
       watchPaymentRescheduleAvailabilityCheck,

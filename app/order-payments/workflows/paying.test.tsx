@@ -177,6 +177,21 @@ describe('a payment', () => {
     expect(told('Order Pay Instalment')).toHaveLength(tries.length + 1);
   });
 
+  test('that was made elsewhere is refused, and the order then tells what it owes', async () => {
+    await open();
+    const owed = () => slice().items[orderId]?.orderSummary?.owed.amount;
+    for (const [left, pay] of [
+      [50, () => payInstalment(0)],
+      [25, () => payAmount(50)],
+    ] as const) {
+      await app.service.pay(orderId);
+      pay();
+      expect(await failure()).not.toBeNull();
+      await until(() => expect([owed(), slice().currentOrderId]).toEqual([left, orderId]));
+    }
+    expect(await taken()).toEqual([]);
+  });
+
   test('renews a token that has run out, and sends nothing when that fails', async () => {
     await open();
     await until(() => expect(app.count(CREDENTIAL_RECEIVED)).toBe(1));

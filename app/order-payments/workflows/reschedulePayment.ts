@@ -85,6 +85,8 @@ function* doPaymentReschedule({
     return;
   }
   yield* reloadSchedules();
+  // What is due within 15 or 30 days may have changed, too. Nobody here waits for it.
+  yield* put(orders.getAmountDueSummary());
   ProductAnalytics.logEventWithProps(eventName(FINISHED, isRedesign), { success: true });
   leave(pickerOf(isRedesign));
   yield* put({ type: orders.PAYMENT_RESCHEDULE_FINISHED });

@@ -28,6 +28,7 @@ function* doListOrders({ pagination, filter }: Request) {
   yield* put({
     ...request(doListOrdersRequest, [LIST_ORDERS_SUCCESS, LIST_ORDERS_FAILURE], lastOrderId),
     successArgs: { pagination, lastOrderId },
+    givesWay: true,
   });
 }
 

@@ -3,17 +3,21 @@ import { doFetchAmountDueSummary, doFetchOwingPaymentSchedules } from '../../ser
 import { request } from '../../services/requestActions';
 import * as orders from '../store/actions';
 
-const doListOwingPaymentSchedules = () =>
-  request(doFetchOwingPaymentSchedules, [
+const doListOwingPaymentSchedules = () => ({
+  ...request(doFetchOwingPaymentSchedules, [
     orders.LIST_OWING_PAYMENT_SCHEDULES_SUCCESS,
     orders.LIST_OWING_PAYMENT_SCHEDULES_FAILURE,
-  ]);
+  ]),
+  givesWay: true,
+});
 
-const doGetAmountDueSummary = () =>
-  request(doFetchAmountDueSummary, [
+const doGetAmountDueSummary = () => ({
+  ...request(doFetchAmountDueSummary, [
     orders.AMOUNT_DUE_SUMMARY_SUCCESS,
     orders.AMOUNT_DUE_SUMMARY_FAILURE,
-  ]);
+  ]),
+  givesWay: true,
+});
 
 export const watchListOwingPaymentSchedules = on(
   orders.LIST_OWING_PAYMENT_SCHEDULES_REQUEST,

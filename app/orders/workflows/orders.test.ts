@@ -235,3 +235,32 @@ test('each advice of a refund goes out, while that is wanted', async () => {
   const advice = `POST orders/${id}/refund-advice`;
   await expect.poll(calls).toEqual([...first, advice, advice]);
 });
+
+test('an answer from before a payment brings no debt back when it comes after it', async () => {
+  await start();
+  const paths = ['orders', 'payment-schedules/owing', 'amount-due-summary'];
+  const answers = () => store.types().filter((type) => /^(LIST|AMOUNT).*_SUCCESS$/.test(type));
+  const load = () => {
+    store.dispatch(orders.listOrders());
+    store.dispatch(orders.listOwingPaymentSchedules());
+    store.dispatch(orders.getAmountDueSummary());
+  };
+  load();
+  await expect.poll(answers).toHaveLength(3);
+  const { fetchedIds, items: known, totalOwed: before } = store.getState().order;
+  const id = fetchedIds.find((each) => Number(known[each]?.orderSummary?.owed.amount) > 0) ?? '';
+
+  for (const path of paths) await service.hold(`GET consumers/${path}`);
+  load();
+  await expect.poll(calls).toHaveLength(6);
+  await service.pay(id);
+  load();
+  await expect.poll(answers).toHaveLength(6);
+  const { items, owingPaymentSchedules, totalOwed } = store.getState().order;
+  expect(totalOwed?.amount).toBeLessThan(before?.amount ?? 0);
+
+  await service.release();
+  store.dispatch(orders.getOrder(fetchedIds.find((each) => each !== id) ?? ''));
+  await store.seen(orders.GET_ORDER_SUCCESS);
+  expect(store.getState().order).toMatchObject({ items, owingPaymentSchedules, totalOwed });
+});

@@ -53,8 +53,9 @@ test('whoever has an overdue order has nothing to spend, whichever is known firs
   expect(select.getIsCreditLimitFetched(state())).toBe(false);
   expect((await fetched()).amount).toBe(0);
 
+  // It was paid elsewhere, and the orders tell so only after the limit has come.
   app.store.dispatch({ type: AMOUNT_DUE_SUMMARY_SUCCESS, data: { overdue: false } });
-  expect((await fetched()).amount).toBeGreaterThan(0);
+  await until(() => expect(select.getCreditLimit(state()).amount).toBeGreaterThan(0));
   app.store.dispatch(isOverdue);
   expect(select.getCreditLimit(state())).toEqual({ amount: 0, currency: 'AUD' });
 });

@@ -1,3 +1,4 @@
+import type { Action } from 'redux';
 import { all, call, fork, put, select, takeEvery } from 'typed-redux-saga';
 import { guarded } from '../../base/workflows/guarded';
 import { on } from '../../base/workflows/on';
@@ -12,9 +13,10 @@ import {
   GET_CREDIT_LIMIT_FAILURE,
   GET_CREDIT_LIMIT_REQUEST,
   GET_CREDIT_LIMIT_SUCCESS,
+  getCreditLimit,
   setCreditLimitAmount,
 } from '../store/creditLimitActions';
-import { getIsCreditLimitFetched } from '../store/creditLimitSelectors';
+import { getIsCreditLimitFetched, getCreditLimit as getLimit } from '../store/creditLimitSelectors';
 
 const mayNotSpend = (state: StoreState) =>
   getHasOverdueOrders(state) || getHasRestrictedAccount(state) || getHasSuspendedAccount(state);
@@ -27,9 +29,14 @@ const watchGetCreditLimit = on(GET_CREDIT_LIMIT_REQUEST, () =>
 const watchFetched = guarded(
   takeEvery,
   [GET_CREDIT_LIMIT_SUCCESS, AMOUNT_DUE_SUMMARY_SUCCESS],
-  function* applyRestrictions() {
-    const isFetched = yield* select(getIsCreditLimitFetched);
-    if (isFetched && (yield* select(mayNotSpend))) yield* put(setCreditLimitAmount(0));
+  function* applyRestrictions({ type }: Action<string>) {
+    if (!(yield* select(getIsCreditLimitFetched))) return;
+    if (yield* select(mayNotSpend)) {
+      yield* put(setCreditLimitAmount(0));
+    } else if (type === AMOUNT_DUE_SUMMARY_SUCCESS && !(yield* select(getLimit)).amount) {
+      // It may be nothing only for what was overdue until now.
+      yield* put(getCreditLimit());
+    }
   },
 );
 

@@ -1,3 +1,4 @@
+import type { Action } from 'redux';
 import {
   all,
   call,
@@ -32,16 +33,18 @@ import {
 import { watchTypedCalls } from '../typed/renewAccessToken';
 import { checkAccessToken } from './checkAccessToken';
 
-/** Sends the request and gives exactly one answer. */
+/** Sends the request and gives exactly one answer, unless it gives way to a newer one. */
 function* answerRequest(action: RequestAction) {
   const { successType, successArgs, failureType, failureArgs, requestId } = action;
   // A reply that comes after a sign-out belongs to nobody: the requester is let go at once.
   const unsent = { type: failureType, inAnswerTo: requestId, ...failureArgs };
   try {
-    const { sent } = yield* race({
+    const { sent, overtaken } = yield* race({
       sent: call(send, action),
       signedOut: take(SIGNED_OUT),
+      ...(action.givesWay && { overtaken: take(asksForSame(action)) }),
     });
+    if (overtaken) return;
     yield* put(
       sent
         ? { type: successType, data: sent.reply, inAnswerTo: requestId, ...successArgs }
@@ -54,6 +57,14 @@ function* answerRequest(action: RequestAction) {
     yield* put({ error, ...unsent });
   }
 }
+
+const asksForSame = (older: RequestAction) => (action: Action<string>) => {
+  const { successType, apiArgumentsArray } = action as RequestAction;
+  return (
+    successType === older.successType &&
+    String(apiArgumentsArray) === String(older.apiArgumentsArray)
+  );
+};
 
 /** Nothing when the consumer's token could not be renewed. */
 function* send({

@@ -231,7 +231,8 @@ test('when there is no first page, paid orders are not asked for until a press',
   await open('regular', { route: 'paidOrders' });
   await screen.findAllByText('Try again');
   const count = (type: string) => app.types().filter((each) => each === type).length;
-  await waitFor(() => expect(count(LIST_ORDERS_FAILURE)).toBe(count(LIST_ORDERS_REQUEST)));
+  const last = () => app.types().findLast((type) => type.startsWith('LIST_ORDERS'));
+  await waitFor(() => expect(last()).toBe(LIST_ORDERS_FAILURE));
   const asked = count(LIST_ORDERS_REQUEST);
   await new Promise((later) => setTimeout(later, 100));
   expect(count(LIST_ORDERS_REQUEST)).toBe(asked);
