@@ -4,18 +4,16 @@ import type {
   NativeScrollEvent,
   NativeSyntheticEvent,
   PointerEvent as PointerDown,
+  ScrollViewProps,
 } from 'react-native';
 import { dragPastEnd } from './dragPastEnd';
 import { laidOutElement } from './laidOutElement';
-import { phonePart } from './phonePart';
-import { untilRestart } from './untilRestart';
-import type { ScrollProps } from './useScrollEvents';
 
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 
 /** The browser tells only that something scrolls; this finds out who scrolled it and when it rests. */
-export function useScrollEvents<Props extends ScrollProps>(props: Props): Props {
-  const latest = useRef<ScrollProps>(props);
+export function useScrollEvents<Props extends ScrollViewProps>(props: Props): Props {
+  const latest = useRef<ScrollViewProps>(props);
   const [scroller] = useState(() => makeScroller(() => latest.current));
   useEffect(() => {
     latest.current = props;
@@ -25,10 +23,10 @@ export function useScrollEvents<Props extends ScrollProps>(props: Props): Props 
 }
 
 /** Read by the simulated phone, which moves the content as a finger would. */
-const snap = ({ snapToInterval }: ScrollProps) =>
+const snap = ({ snapToInterval }: ScrollViewProps) =>
   snapToInterval ? { dataSet: { snap: snapToInterval } } : undefined;
 
-function makeScroller(props: () => ScrollProps) {
+function makeScroller(props: () => ScrollViewProps) {
   let node: Element | undefined;
   let isHeld = false;
   let hasWheeled = false;
@@ -84,15 +82,6 @@ function makeScroller(props: () => ScrollProps) {
     props().onMomentumScrollEnd?.(event);
   }
 
-  function refresh() {
-    const { onRefresh, refreshControl } = props();
-    const run = onRefresh ?? refreshControl?.props.onRefresh;
-    const isHidden = node?.getClientRects().length === 0;
-    if (!run || isHidden) return false;
-    run();
-    return true;
-  }
-
   return {
     handlers: {
       onScroll,
@@ -117,11 +106,9 @@ function makeScroller(props: () => ScrollProps) {
       const onPointerUp = ({ pointerType }: PointerEvent) => pointerType === 'mouse' && letGo();
       addEventListener('pointerup', onPointerUp);
       addEventListener('touchend', letGo);
-      const stopListening = untilRestart(phonePart('scrolling').pulled.listen(refresh));
       return () => {
         removeEventListener('pointerup', onPointerUp);
         removeEventListener('touchend', letGo);
-        stopListening();
         endDrag?.();
         clearTimeout(rest);
       };

@@ -17,7 +17,7 @@ function Content() {
         {note || 'A press fills in the login that is open in the phone.'}
       </p>
       <ul className="accounts">
-        {accounts.toSorted(livesThere(language)).map((account) => (
+        {accounts.toSorted(byUse(language)).map((account) => (
           <li key={account.id}>
             <button
               type="button"
@@ -43,9 +43,12 @@ function Content() {
   );
 }
 
-/** Those of the phone's country first. */
-const livesThere = (language: string) => (a: ListedAccount, b: ListedAccount) =>
-  Number(language.endsWith(b.countryCode)) - Number(language.endsWith(a.countryCode));
+/** Those of the phone's country first, and above them the one to begin with: it can buy and has orders to pay. */
+function byUse(language: string) {
+  const use = ({ countryCode, email }: ListedAccount) =>
+    language.endsWith(countryCode) ? 1 + Number(email === 'regular@example.com') : 0;
+  return (a: ListedAccount, b: ListedAccount) => use(b) - use(a);
+}
 
 export const section: Section = {
   title: 'Accounts',

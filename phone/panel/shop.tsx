@@ -213,4 +213,11 @@ function Waiting() {
   );
 }
 
-export const section: Section = { title: 'Shop', tab: 'outside', place: 20, Content, Waiting };
+export const section: Section = {
+  title: 'Shop',
+  tab: 'outside',
+  place: 20,
+  Content,
+  isOpen: true,
+  Waiting,
+};

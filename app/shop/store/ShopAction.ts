@@ -16,6 +16,7 @@ export interface ShopAction extends FailureAction, Numbered {
   sort?: string;
 
   tab?: string;
+  tabName?: string;
   filter?: string;
   order?: string;
 

@@ -1,3 +1,4 @@
+import { RESET_TAB } from '../../base/navigation/navigationActions';
 import { RESET } from '../../base/navigation/records';
 import * as favourites from '../../favourites/store/actions';
 import type { FavoriteRecord, FavoritesMap } from '../../favourites/store/records';
@@ -99,6 +100,11 @@ export function storeReducer(state = initialState, action: ShopAction): StoresSt
       return { ...state, selectedStoreTab: String(action.tab), errorMessage: null };
     case RESET:
       return { ...state, selectedStoreTab: initialState.selectedStoreTab };
+    // In the newest design a link opens the map, and nothing else on an iPhone leads back.
+    case RESET_TAB:
+      return action.tabName === 'storeDirectory'
+        ? { ...state, selectedStoreTab: initialState.selectedStoreTab }
+        : state;
 
     case favourites.FETCH_FAVORITES_SUCCESS:
       return withFavorites(state, marks.transformResponseToFavorites(data?.data));

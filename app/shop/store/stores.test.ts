@@ -1,6 +1,6 @@
 import { describe, expect, test } from 'vitest';
 import { sentStore, sentStores } from '../../../tests/sentShops';
-import { resetToTabRoot } from '../../base/navigation/navigationActions';
+import { RESET_TAB, resetToTabRoot } from '../../base/navigation/navigationActions';
 import * as favourites from '../../favourites/store/actions';
 import type { FavoriteRecord } from '../../favourites/store/records';
 import { setFlags } from '../../services/flags/store/actions';
@@ -129,10 +129,13 @@ describe('lists of stores', () => {
     expect(getRandomStoresWithLocations(2)(state)).toHaveLength(2);
   });
 
-  test('a reset leads back to the featured tab', () => {
-    expect(
-      stateAfter(stores.storeTabSelected('inStore'), resetToTabRoot()).store.selectedStoreTab,
-    ).toBe('featuredStores');
+  test.each([
+    ['featuredStores', 'a reset', resetToTabRoot()],
+    ['featuredStores', 'a press on its tab', { type: RESET_TAB, tabName: 'storeDirectory' }],
+    ['inStore', 'a press on the orders', { type: RESET_TAB, tabName: 'ordersManagement' }],
+  ])('after the map the shop shows %s upon %s', (tab, _, action) => {
+    const state = stateAfter(stores.storeTabSelected('inStore'), action);
+    expect(state.store.selectedStoreTab).toBe(tab);
   });
 });
 

@@ -1,4 +1,5 @@
 import { isDev } from '../../../base/buildSwitches';
+import { WEB_SITE } from '../../links/serviceSites';
 
 /** The value of a flag: its switch, whether its feature sends product-analytics events, and fields of its own. */
 export interface FeatureFlag {
@@ -14,7 +15,6 @@ const switchOnly = { enabled: false };
 const all = (keys: string[], flag: FeatureFlag): FeatureFlags =>
   Object.fromEntries(keys.map((key) => [key, flag]));
 
-const webSite = 'https://www.tolvenar.example';
 const shortLinks = isDev ? 'https://go-dev.tolvenar.example' : 'https://go.tolvenar.example';
 
 /** What every flag is until the flag service says otherwise. */
@@ -114,7 +114,7 @@ export const defaultFlags: FeatureFlags = {
   'in-app-browser': { ...standard, merchantsDenyList: [] },
   'in-store-discover-stores-toast': {
     ...standard,
-    participatingStoresUrl: `${webSite}/instore-earlyaccess?hide_navigation=true`,
+    participatingStoresUrl: `${WEB_SITE}/instore-earlyaccess?hide_navigation=true`,
   },
   'loyalty-in-promo-banner': { ...standard, categories: [], url: '', imageUrl: '' },
   'loyalty-v2-offers-limit': { ...switchOnly, limit: 0 },
