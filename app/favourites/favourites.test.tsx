@@ -6,9 +6,11 @@ import { resetToTabRoot } from '../base/navigation/navigationActions';
 import { setLocale } from '../i18n/translator';
 import { phonePart } from '../platform/phonePart';
 import { FETCH_STORES_SUCCESS } from '../shop/store/actions';
+import { LIST_CATEGORY_PRODUCTS_SUCCESS } from '../shop/store/productActions';
 import { FavoritesShopRow } from './FavoritesShopRow';
 import { screens } from './screens';
-import { FETCH_FAVORITES_SUCCESS } from './store/actions';
+import { FETCH_FAVORITES_SUCCESS, removeFavoriteCache } from './store/actions';
+import { productFavoriteFromResponse } from './store/records';
 
 afterEach(() => {
   vi.restoreAllMocks();
@@ -115,4 +117,54 @@ test('a heart that was emptied in a wishlist stays so when stores arrive', async
   const stores = [{ id: '872', type: 'stores', attributes: { name: 'Puddles', shop_url: '' } }];
   app.dispatch({ type: FETCH_STORES_SUCCESS, data: { data: stores }, favorites: {} });
   expect(isSaved()).toBe('false');
+});
+
+test('the products of a deleted list lose their hearts everywhere', async () => {
+  const list = { id: 'l1', name: 'Winter', totalPrice: 0, count: 1, isDefault: false };
+  const reply = { ...list, createdAt: '', updatedAt: '' };
+  vi.spyOn(globalThis, 'fetch').mockImplementation(async () => Response.json(reply));
+  const app = drawApp(screens);
+  const favorite = { type: 'PRODUCT', createdAt: '', collectionId: 'l1', entity: { id: 'boots' } };
+  const others = { ...favorite, collectionId: 'l2', entity: { id: 'hat' } };
+  const products = [{ id: 'boots' }, { id: 'hat' }];
+  app.dispatch({ type: LIST_CATEGORY_PRODUCTS_SUCCESS, category: list, data: { data: products } });
+  app.dispatch({ type: FETCH_FAVORITES_SUCCESS, data: { data: [favorite, others] } });
+  const hearts = () =>
+    Object.values(app.getState().products.items).map((product) => Boolean(product.favorite));
+  expect(hearts()).toEqual([true, true]);
+
+  const params = { listId: 'l1', listName: 'Winter', height: 0, closeManageWishlistSheet() {} };
+  act(() => void NavigationService.navigate('deleteWishlistBottomSheet', params));
+  fireEvent.click(screen.getByRole('button', { name: 'Delete list' }));
+  await waitFor(() => expect(app.route().routeName).toBe('favorites'));
+  expect(hearts()).toEqual([false, true]);
+});
+
+test('a list shows no product that was taken out of it in the browser above', async () => {
+  const noPrice = { amount: null, currencyCode: null, formattedPrice: null };
+  const wished = (id: string, name: string) => ({
+    type: 'PRODUCT',
+    createdAt: '',
+    collectionId: 'l1',
+    entity: {
+      ...{ id, name, url: `https://${name}.example`, price: noPrice, originalPrice: noPrice },
+      ...{ imageUrl: null, merchantId: null, shopId: null, shopImageUrl: null },
+      ...{ shopLogoUrl: null, availability: null },
+    },
+  });
+  const boots = wished('product-boots', 'boots');
+  const listed = [boots, wished('product-hat', 'hat')];
+  vi.spyOn(globalThis, 'fetch').mockImplementation(async () => Response.json({ data: listed }));
+  const app = drawApp(screens);
+  app.dispatch({ type: FETCH_FAVORITES_SUCCESS, data: { data: listed } });
+  const params = { listId: 'l1', listName: 'Winter' };
+  act(() => void NavigationService.navigate('favoriteProductWishlistDetail', params));
+  await screen.findByText('boots');
+
+  act(() => void NavigationService.navigate('inAppBrowser', { url: boots.entity.url }));
+  listed.shift();
+  app.dispatch(removeFavoriteCache(productFavoriteFromResponse(boots)));
+  act(() => void NavigationService.goBack());
+  await waitFor(() => expect(screen.queryByText('boots')).toBeNull());
+  screen.getByText('hat');
 });

@@ -11,10 +11,15 @@ export function getChannelsText(channels: readonly string[]) {
 }
 
 /** A date without a time lasts to the end of that day. */
+const endOf = (date: string) =>
+  /^\d{4}-\d\d-\d\d$/.test(date) ? dayjs(date).endOf('day') : dayjs(date || null);
+
+export const hasEnded = (date: string) => endOf(date).isBefore(now());
+
 export function getTimeRemainingText(date: string) {
-  const end = /^\d{4}-\d\d-\d\d$/.test(date) ? dayjs(date).endOf('day') : dayjs(date || null);
+  const end = endOf(date);
   if (!end.isValid()) return '';
-  if (end.isBefore(now()))
+  if (hasEnded(date))
     return t('loyaltyV2.offers.expired', { date: dateUtils.formatAs(end, 'MMM DD') });
   return sentenceCase(
     t('loyaltyV2.offers.remainingTimeLeft', { remainingTime: end.from(now(), true) }),

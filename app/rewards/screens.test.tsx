@@ -199,6 +199,19 @@ test('a sheet claims once and opens the shop once, however often it is pressed a
   expect(logged('Loyalty - Activate offer bottomSheet - Dismissed')).toHaveLength(1);
 });
 
+test.each([
+  ['2101-01-01', 1],
+  ['2001-01-01', 0],
+])('a claimed offer that ends on %s is promised %i times', async (expirationDate, times) => {
+  const app = await drawHub();
+  const { body } = await app.call('POST /au/loyalty/v2/offers/activate', { offerIds: [1] });
+  const offers = body.offers.map((offer: object) => ({ ...offer, expirationDate }));
+  app.dispatch({ type: loyalty.GET_OFFERS_SUCCESS, data: { ...body, offers } });
+  press('Use Offer');
+  await waitFor(() => expect(app.route().routeName).toBe('inAppBrowser'));
+  expect(app.count(QUEUE_SNACK_BAR)).toBe(times);
+});
+
 test('a sheet whose offer is gone from the reply closes', async () => {
   const app = await drawHub();
   press('Claim');

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
-import { useDispatch } from 'react-redux';
+import { useStore } from 'react-redux';
 import { NavigationService } from '../../base/navigation/NavigationService';
 import { resetToFavorites } from '../../base/navigation/navigationActions';
 import type { ScreenProps } from '../../base/navigation/table';
@@ -14,6 +14,8 @@ import { queueSnackBar } from '../../ui/snackBar/store/actions';
 import { TLText } from '../../ui/text/TLText';
 import { rounded } from '../../ui/theme/rounded';
 import { atoms } from '../../ui/theme/theme';
+import { removeFavoriteCache } from '../store/actions';
+import { getFavorites } from '../store/selectors';
 import { watchConsumer } from '../watchConsumer';
 
 declare global {
@@ -34,7 +36,7 @@ export function DeleteWishlistBottomSheet({
   height,
   closeManageWishlistSheet,
 }: ScreenProps<'deleteWishlistBottomSheet'>) {
-  const dispatch = useDispatch();
+  const { dispatch, getState } = useStore<StoreState>();
   const sheet = useRef<SheetHandle>(null);
   const [wasPressed, setWasPressed] = useState(false);
 
@@ -43,7 +45,12 @@ export function DeleteWishlistBottomSheet({
     setWasPressed(true);
     try {
       await mobileApiProxyClient.deleteProductWishlist({ listId, locale: currentLocale() });
-      if (isSameConsumer()) NavigationService.dispatch(resetToFavorites());
+      if (!isSameConsumer()) return;
+      // A heart that stayed full would have the product taken out of a list that is gone.
+      for (const favorite of Object.values(getFavorites(getState()))) {
+        if (favorite.collectionId === listId) dispatch(removeFavoriteCache(favorite));
+      }
+      NavigationService.dispatch(resetToFavorites());
     } catch {
       if (!isSameConsumer()) return;
       const message = t('favorites.wishlists.errors.deleteListGeneric');

@@ -1,5 +1,6 @@
-import { type ComponentType, useState } from 'react';
-import { useSelector } from 'react-redux';
+import { type ComponentType, useEffect, useRef, useState } from 'react';
+import { useSelector, useStore } from 'react-redux';
+import { useIsFocused } from '../../base/navigation/useIsFocused';
 import { currentLocale } from '../../i18n/translator';
 import { mobileApiProxyClient } from '../../services/typed/mobileApiProxyClient';
 import { useApiCall } from '../../services/typed/useApiCall';
@@ -7,7 +8,8 @@ import type { ProductRecord } from '../../shop/store/records';
 import { getStoreItems } from '../../shop/store/selectors';
 import { CallResultView } from '../favourites-screen/CallResultView';
 import { productFromFavorite } from '../store/favoritesHelpers';
-import { productFavoriteFromResponse } from '../store/records';
+import { type FavoritesMap, productFavoriteFromResponse } from '../store/records';
+import { getFavorites } from '../store/selectors';
 
 type Products = readonly ProductRecord[];
 
@@ -23,10 +25,12 @@ export const withWishlistItems = <Props extends { listId: string }>(
 ) =>
   function WithWishlistItems(props: Props) {
     const { listId } = props;
-    const { data, error } = useApiCall(mobileApiProxyClient.getFavoriteProductWishlistItems, [], {
-      listId,
-      locale: currentLocale(),
-    });
+    const { data, error, mutate } = useApiCall(
+      mobileApiProxyClient.getFavoriteProductWishlistItems,
+      [],
+      { listId, locale: currentLocale() },
+    );
+    useReturnToOtherFavorites(mutate);
     const stores = useSelector(getStoreItems);
     const items = data?.data.data;
     const build = (shown?: Products): Products | undefined =>
@@ -60,3 +64,15 @@ export const withWishlistItems = <Props extends { listId: string }>(
       />
     );
   };
+
+/** The browser above the list has a heart, too: a product may be gone from the list by the return. */
+function useReturnToOtherFavorites(onReturn: () => void) {
+  const { getState } = useStore<StoreState>();
+  const isFocused = useIsFocused();
+  const whenCovered = useRef<FavoritesMap>(undefined);
+  useEffect(() => {
+    const favorites = getFavorites(getState());
+    if (isFocused && whenCovered.current && whenCovered.current !== favorites) onReturn();
+    whenCovered.current = isFocused ? undefined : favorites;
+  }, [isFocused, getState, onReturn]);
+}

@@ -23,8 +23,8 @@ interface Props {
 export function PayInStoreButton({ loading, disabled, setShowAppleWatchToast, style }: Props) {
   const dispatch = useDispatch();
   const navigation = useNavigation();
-  const isActive = useSelector(getIsPreApprovalActive);
   const channel = useSelector(getChannelType);
+  const isActive = useSelector(getIsPreApprovalActive) && channel === 'CARD';
   const isInWallet = useSelector(getIsTolvenarCardAddedToWallet);
   const hasMeansToPay = useSelector(getHasMeansToPay);
   const method = useSelector(getPreferredPaymentMethod);
@@ -34,7 +34,7 @@ export function PayInStoreButton({ loading, disabled, setShowAppleWatchToast, st
     if (isActive && isIOS && !isInWallet) {
       setShowAppleWatchToast(true);
       log(WATCH_TOAST_EVENT);
-    } else if (isActive && isInWallet && channel === 'CARD') {
+    } else if (isActive && isInWallet) {
       dispatch(showWalletToPayInStore());
     } else if (hasMeansToPay) {
       dispatch(createPreApproval(method, 'CARD'));

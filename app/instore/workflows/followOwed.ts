@@ -2,10 +2,12 @@ import { put, select, take } from 'typed-redux-saga';
 import { SIGN_OUT_FAILURE, SIGN_OUT_SUCCESS } from '../../login/store/actions';
 import { AMOUNT_DUE_SUMMARY_SUCCESS } from '../../orders/store/actions';
 import { getPaymentSummaryTotalOwed } from '../../orders/store/selectors';
+import { getCreditLimit } from '../../profile/store/creditLimitActions';
+import { getIsCreditLimitFetched } from '../../profile/store/creditLimitSelectors';
 import { preApprovalSummaryExpired } from '../store/actions';
 
 /**
- * A refund, a purchase online or a payment elsewhere also changes what may be spent in shops:
+ * A refund, a purchase or a payment elsewhere also changes what may be spent, in shops and at all:
  * once the orders tell of another debt, that is asked anew.
  */
 export function* watchOwed(): Generator {
@@ -14,6 +16,8 @@ export function* watchOwed(): Generator {
     yield* take([AMOUNT_DUE_SUMMARY_SUCCESS, SIGN_OUT_SUCCESS, SIGN_OUT_FAILURE]);
     const owed = yield* select(getPaymentSummaryTotalOwed);
     // Without a currency the orders had not told anything yet.
-    if (before?.currency && before.amount !== owed?.amount) yield* put(preApprovalSummaryExpired());
+    if (!before?.currency || before.amount === owed?.amount) continue;
+    yield* put(preApprovalSummaryExpired());
+    if (yield* select(getIsCreditLimitFetched)) yield* put(getCreditLimit());
   }
 }

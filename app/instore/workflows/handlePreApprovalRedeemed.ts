@@ -9,6 +9,7 @@ import { preloadOrders } from '../../orders/store/actions';
 import { vibrate } from '../../platform/vibration';
 import { EventTracker } from '../../services/analytics/EventTracker';
 import * as preApprovals from '../store/actions';
+import { checkActivePromotions } from '../store/promoEventsActions';
 import { sendInStorePurchasePing } from './sendInStorePurchasePing';
 
 function* handlePreApprovalRedeemed({
@@ -20,6 +21,7 @@ function* handlePreApprovalRedeemed({
   if (status === PRE_APPROVAL_REDEMPTION_STATUS_MAP.SUCCESSFUL) {
     EventTracker.preApprovalRedeemed();
     yield* put({ type: preApprovals.PRE_APPROVAL_REDEMPTION_SUCCESSFUL, message });
+    yield* put(checkActivePromotions()); // the purchase has used one up
     NavigationService.dispatch(navigateToRedemptionSuccess(order?.id?.toString()));
     yield* guard(sendInStorePurchasePing)(order ?? {});
     yield* put(preloadOrders());

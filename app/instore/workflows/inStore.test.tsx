@@ -342,6 +342,16 @@ describe('how a purchase ends', () => {
     expect(isOpen('tolvenarCardBottomSheet')).toBe(false);
   });
 
+  test('a barcode uses up the promotion', async () => {
+    await signIn('AU');
+    await app.service.assignPromotion(consumer);
+    await doUntil('promoEvents/SHOW_PROMO_TOOLTIP', checkActivePromotions());
+    await create();
+    await app.service.scanBarcode({ consumer });
+    await deliver();
+    await until(() => expect(getState().promoEvents.latestAssignedPromotion).toBeNull());
+  });
+
   test('the card: code, wallet, terminal, and the promotion is used up', async () => {
     await signIn('US', { hasCard: true });
     await app.service.assignPromotion(consumer);

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { appUnderTest, until } from '../../../tests/appUnderTest';
-import { AMOUNT_DUE_SUMMARY_SUCCESS } from '../../orders/store/actions';
+import { AMOUNT_DUE_SUMMARY_SUCCESS, preloadOrders } from '../../orders/store/actions';
 import { phonePart } from '../../platform/phonePart';
 import { clearCreditLimitFailure, getCreditLimit } from '../store/creditLimitActions';
 import * as select from '../store/creditLimitSelectors';
@@ -68,4 +68,19 @@ test('a reply without a limit shows none, and four dates can be read in their or
   await app.service.replyNext(call, { status: 200, body: {} });
   expect((await fetched()).amount).toBeUndefined();
   expect(select.getIsCreditLimitFetched(state())).toBe(true);
+});
+
+test('the amount follows a payment that was made elsewhere', async () => {
+  await app.logIn('regular@example.com');
+  const seeOrders = async () => {
+    const before = app.count(AMOUNT_DUE_SUMMARY_SUCCESS);
+    app.store.dispatch(preloadOrders());
+    await until(() => expect(app.count(AMOUNT_DUE_SUMMARY_SUCCESS)).toBe(before + 1));
+  };
+  await seeOrders();
+  const before = Number((await fetched()).amount);
+  const [order] = await app.service.openOrders();
+  await app.service.pay(order?.id ?? '');
+  await seeOrders();
+  await until(() => expect(Number(select.getCreditLimit(state()).amount)).toBeGreaterThan(before));
 });

@@ -8,7 +8,7 @@ import { TLHorizontalLoader } from '../../ui/loading/TLHorizontalLoader';
 import { TLStoreLogo } from '../../ui/screens/TLStoreLogo';
 import { TLText } from '../../ui/text/TLText';
 import { atomSizes, atoms, rem } from '../../ui/theme/theme';
-import { getChannelsText, getTimeRemainingText } from '../offerTexts';
+import { getChannelsText, getTimeRemainingText, hasEnded } from '../offerTexts';
 import { TextBar } from '../shared/TextBar';
 import { useMembersOnly } from '../shared/useMembersOnly';
 import { getOffers } from '../store/actions';
@@ -51,7 +51,7 @@ export function LoyaltyActivatedOfferCard({
     });
 
   function openMerchant() {
-    dispatch(queueOfferAppliedMessage(10_000));
+    if (!hasEnded(expirationDate)) dispatch(queueOfferAppliedMessage(10_000));
     openLinkingURL({
       ...merchantLinkOf(offer),
       onBrowserClose: () => dispatch(getOffers(hasOffers)),

@@ -13,7 +13,11 @@ import { TLErrorText } from '../../ui/text/TLErrorText';
 import { TLHtmlText } from '../../ui/text/TLHtmlText';
 import { TLText } from '../../ui/text/TLText';
 import { atomSizes, atoms, palette } from '../../ui/theme/theme';
-import { getMissingPointsToActivateOffer, getNumberOfOffersToActivate } from '../offerTexts';
+import {
+  getMissingPointsToActivateOffer,
+  getNumberOfOffersToActivate,
+  hasEnded,
+} from '../offerTexts';
 import { tallSheetBody } from '../shared/tallSheetBody';
 import { withQueryValue } from '../shared/withQueryValue';
 import * as actions from '../store/actions';
@@ -77,7 +81,8 @@ function OfferSheet({
 
   function openMerchant() {
     if (isClosing.current) return;
-    if (isAlreadyActive || isJustClaimed) dispatch(queueOfferAppliedMessage(5000));
+    const isClaimed = isAlreadyActive || isJustClaimed;
+    if (isClaimed && !hasEnded(offer.expirationDate)) dispatch(queueOfferAppliedMessage(5000));
     const url = withQueryValue(offer.merchantShopUrl, 'storeName', offer.merchantName);
     sheet.current?.closeBottomSheetAndDo(() =>
       openLinkingURL({ ...merchantLinkOf(offer), url, onBrowserClose }),

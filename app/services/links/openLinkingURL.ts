@@ -1,3 +1,4 @@
+import { leave } from '../../base/navigation/leave';
 import { NavigationService } from '../../base/navigation/NavigationService';
 import { getState } from '../../base/workflows/dispatch';
 import { canOpenUrl, openUrl } from '../../platform/links';
@@ -64,10 +65,15 @@ async function open(
   }: LinkToOpen & BrowserFlags,
 ) {
   if (!(await canOpenUrl(url))) return;
-  if (isDeepLink(url)) openDeepLink(url);
-  else if (isInAppBrowserEnabled && !forceExternalBrowser && !isDenyList)
+  if (isDeepLink(url)) {
+    openDeepLink(url);
+  } else if (isInAppBrowserEnabled && !forceExternalBrowser && !isDenyList) {
+    // An open browser would keep the shop of its page, whose heart then saves that one.
+    leave('inAppBrowser');
     NavigationService.navigate('inAppBrowser', { ...browserParams, url });
-  else await openUrl(url);
+  } else {
+    await openUrl(url);
+  }
 }
 
 const webAddress =

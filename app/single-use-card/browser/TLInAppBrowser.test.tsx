@@ -1,10 +1,14 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
 import { drawBrowsers, playPage } from '../../../tests/drawBrowsers';
 import { goTo } from '../../../tests/goTo';
 import { startOwnService } from '../../../tests/startOwnService';
+import { isOpen } from '../../base/navigation/isOpen';
+import { NavigationService } from '../../base/navigation/NavigationService';
 import { ADD_FAVORITE_FROM_URL_REQUEST } from '../../favourites/store/actions';
 import { phonePart } from '../../platform/phonePart';
+import { openLinkingURL } from '../../services/links/openLinkingURL';
+import { AndroidBackHandler } from '../../shell/launch/AndroidBackHandler';
 import { reportLoadError } from './reportLoadError';
 
 await startOwnService();
@@ -84,6 +88,28 @@ test('the opener hears of a closing once', async () => {
     [{}],
     [{}],
   ]);
+});
+
+test('the back key closes the browser, but not the page that its closing leads to', async () => {
+  const leadToHub = () => {
+    NavigationService.navigate('profile');
+    NavigationService.navigate('loyalty');
+  };
+  render(<AndroidBackHandler />);
+  const { app } = await open({ onBrowserClose: leadToHub });
+  act(() => phonePart('back').pressBack());
+  expect(app.route().routeName).toBe('loyalty');
+  expect(isOpen('inAppBrowser')).toBe(false);
+});
+
+test('a link that comes while a store is open has no heart for that store', async () => {
+  const { app } = await open({ storeId: '10102' });
+  expect(heart()).not.toBeNull();
+  app.turnOn({ 'in-app-browser': {} });
+  act(() => void openLinkingURL({ url: 'https://www.elsewhere.example/' }));
+  await waitFor(() => expect(app.route().params?.url).toContain('elsewhere'));
+  await playPage().shows('https://www.elsewhere.example/');
+  expect(heart()).toBeNull();
 });
 
 test.each([

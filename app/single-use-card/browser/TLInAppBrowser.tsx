@@ -59,7 +59,7 @@ function Visit({ navigation, url, hideBrowserMenuAndControls, ...params }: Props
   const view = useRef<WebViewHandle>(null);
   /** As the view itself reports it, whatever a page claims. */
   const origin = useRef<string>(undefined);
-  const { firstUrl, currentUrl, ...page } = useBrowserPage(view, onLeave);
+  const { firstUrl, currentUrl, ...page } = useBrowserPage(view, close);
   const heart = useFavoriteHeart(view, { ...params, firstUrl, currentUrl });
 
   function logView(what: 'Viewed' | 'Dismissed') {
@@ -67,10 +67,11 @@ function Visit({ navigation, url, hideBrowserMenuAndControls, ...params }: Props
     if (logAmplitudeEvents) ProductAnalytics.logEventWithProps(name, amplitudeProperties);
   }
 
-  function onLeave() {
+  function close() {
     if (!navigation.isOpen()) return;
     logView('Dismissed');
     params.onBrowserClose?.();
+    navigation.goBack();
   }
 
   function openMenu() {
@@ -94,10 +95,7 @@ function Visit({ navigation, url, hideBrowserMenuAndControls, ...params }: Props
         {...page.header}
         hideMenuButton={hideBrowserMenuAndControls}
         onMenuPress={openMenu}
-        onClosePress={() => {
-          onLeave();
-          navigation.goBack();
-        }}
+        onClosePress={close}
       />
       <LoadProgress {...page.progressLine} />
       <View style={atoms.flx_i}>

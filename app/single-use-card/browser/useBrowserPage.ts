@@ -12,7 +12,7 @@ type View = RefObject<Pick<WebViewHandle, 'goBack' | 'goForward'> | null>;
 const resting: PageState = { canGoBack: false, canGoForward: false, loading: false };
 
 /** What both browsers know of their page, as properties for header, progress line and web view. */
-export function useBrowserPage(view: View, onLeaveByBackKey?: () => void) {
+export function useBrowserPage(view: View, close: () => void) {
   const [{ canGoBack, canGoForward, loading }, onChange] = useState(resting);
   const [progress, onProgress] = useState(0);
   const [addresses, setAddresses] = useState<{ first: PageAddress; current: PageAddress }>();
@@ -24,11 +24,11 @@ export function useBrowserPage(view: View, onLeaveByBackKey?: () => void) {
     if (current) setAddresses((before) => ({ first: before?.first ?? current, current }));
   }
 
-  // What is not taken here closes the browser.
+  // Closing may lead elsewhere: the app would then go back from there.
   const onBackKey = useEffectEvent(() => {
     if (canGoBack) view.current?.goBack();
-    else onLeaveByBackKey?.();
-    return canGoBack;
+    else close();
+    return true;
   });
   const isFocused = useIsFocused();
   useEffect(() => (isFocused ? onBackButton(() => onBackKey()) : undefined), [isFocused]);

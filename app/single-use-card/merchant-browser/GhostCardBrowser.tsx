@@ -52,7 +52,8 @@ export function GhostCardBrowser(visit: ScreenProps<'ghostCardBrowser'>) {
   const [showPayLaterTip, setShowPayLaterTip] = useState(true);
 
   const view = useRef<AutofillHandle>(null);
-  const page = useBrowserPage(view);
+  const close = () => navigation.goBack();
+  const page = useBrowserPage(view, close);
   const card = useHeldCard(view, visit);
   const { log, askForAmount, ...cartEvents } = useCartTracking(visit, card, cardFieldsDetected);
   const openOptions = usePaymentOptions(visit, card, log);
@@ -106,7 +107,7 @@ export function GhostCardBrowser(visit: ScreenProps<'ghostCardBrowser'>) {
       <BrowserHeader
         {...page.header}
         onMenuPress={withoutKeyboard(openMenu)}
-        onClosePress={() => navigation.goBack()}
+        onClosePress={close}
       />
       <LoadProgress {...page.progressLine} style={atoms.bg_blackTransparent10} />
       <View style={atoms.flx_i}>
