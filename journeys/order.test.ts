@@ -26,7 +26,10 @@ test('a link opens an order: what is owed of it, how to reach the store, and tha
 
   await drag(-250);
   await payButton.waitFor({ state: 'detached' });
-  await phone.press('hello@velo-north.example');
+  await app.getByRole('button', { name: 'hello@velo-north.example' }).press('Enter');
+  await phone.sees('Copy email to clipboard');
+  await page.keyboard.press('Tab'); // to the sheet, not to what it covers
+  await app.locator('[aria-label="Dismiss"]:focus').waitFor();
   await phone.press('Copy email to clipboard');
   await phone.seesNo('Copy email to clipboard');
   await expect.poll(() => panel.world((phone) => phone.clipboard.copied.get())).toMatch(/^hello@/);

@@ -36,7 +36,7 @@ test('a consumer sees that a payment counts, and finds the oldest order', async 
 
   await phone.press('HISTORY');
   await scrollThrough(opened, 13);
-  await phone.press(/# 100016001$/);
+  await phone.app.getByRole('link', { name: /# 100016001/ }).press('Enter');
   await phone.sees('First payment');
   await phone.swipeBack();
   await phone.app.getByRole('tab', { name: 'HISTORY', selected: true }).waitFor();

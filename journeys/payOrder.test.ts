@@ -26,7 +26,7 @@ test('a consumer pays three instalments, then an amount whose answer is lost, an
 
   await press('Make a payment');
   await app.getByRole('checkbox', { name: 'Second payment', checked: true }).waitFor();
-  await app.getByRole('checkbox', { name: 'Third payment' }).click();
+  await app.getByRole('checkbox', { name: 'Third payment' }).press('Space');
   await sees(/^You must select your current due and overdue payments/);
   await isGrey(phone, 'Make a payment');
   await app.getByRole('checkbox', { name: 'First payment' }).click();

@@ -27,8 +27,10 @@ test('a member is introduced to the rewards, claims an offer and uses it', async
 
   await openTab();
   await phone.sees('Explore Vimro Rewards');
-  await app.getByText('Next', { exact: true }).first().click();
-  await app.getByText('Next', { exact: true }).nth(1).click();
+  for (const title of ['Claim offers', 'Unlock benefits']) {
+    await app.getByRole('button', { name: 'Continue' }).click(); // there is only that of the page in view
+    await app.getByRole('heading', { name: title }).waitFor();
+  }
   await app.getByText('Done', { exact: true }).hover();
   const screen = (await app.getByTestId('hubTutorial').boundingBox()) ?? expect.unreachable();
   await phone.drag([screen.x + screen.width - 30, screen.y + 100], [screen.x + 30, screen.y + 100]);

@@ -46,7 +46,8 @@ export async function visitMerchant({ phone, service }: Opened, merchant: string
     },
     /** The one that says the card is ready: it covers the top of the page. */
     async closeToast() {
-      const toast = app.getByRole('alert').filter({ hasText: 'Ready to use' }).locator('..');
+      const alert = app.getByRole('alert', { includeHidden: true });
+      const toast = alert.filter({ hasText: 'Ready to use' }).locator('..');
       await toast.getByLabel('Close button').dispatchEvent('click');
       await expect
         .poll(() => toast.evaluate((panel) => panel.getBoundingClientRect().bottom))

@@ -6,6 +6,8 @@ import { FavoritesIconFilledAnimated, FavoritesIconOutlinedAnimated } from './he
 import { triggerHapticFeedback } from './triggerHapticFeedback';
 
 interface Props {
+  /** What it saves, for those who can't see beside what it stands. */
+  of?: string;
   favorite?: boolean;
   onPress?: () => void;
   disabled?: boolean;
@@ -17,6 +19,7 @@ interface Props {
 }
 
 export function FavoriteHeartButton({
+  of,
   favorite = false,
   onPress,
   disabled = false,
@@ -28,7 +31,7 @@ export function FavoriteHeartButton({
   return (
     <Pressable
       accessibilityRole="checkbox"
-      accessibilityLabel={t('favorites.title')}
+      accessibilityLabel={[t('favorites.title'), of].filter(Boolean).join(': ')}
       aria-checked={favorite}
       disabled={disabled}
       style={[

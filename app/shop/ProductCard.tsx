@@ -95,6 +95,7 @@ export const ProductCard = memo(function ProductCard({
       {!isBudgetMode && canBeFavorite(id) && (
         <FavoriteHeartButton
           iconV2
+          of={title}
           favorite={Boolean(product.favorite)}
           style={corner}
           onPress={pressHeart}

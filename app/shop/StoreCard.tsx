@@ -74,6 +74,7 @@ export const StoreCard = memo(function StoreCard({
       {displayFav && (
         <FavoriteHeartButton
           iconV2
+          of={item.name}
           favorite={Boolean(item.favorite)}
           style={heart}
           onPress={() => toggleFavoriteStore(item, place)}

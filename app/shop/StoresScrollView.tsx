@@ -63,6 +63,7 @@ export function StoresScrollView({
     <View style={[atoms.pv3, atoms.pl3, withBorder && border, style]}>
       <TLText semibold I18nId="POS.card.addCardSuccess.storesTitle" style={[atoms.f4, atoms.mb3]} />
       <View
+        aria-hidden={animated}
         pointerEvents={animated ? 'none' : 'auto'}
         onLayout={({ nativeEvent }) => setStep(nativeEvent.layout.width + 2 * atomSizes.pa3)}
       >

@@ -154,7 +154,7 @@ describe('a product’s tile', () => {
     ['puts it straight into a list', {}, 'a', [], 'Favorite'],
   ])('its heart %s', (_, fields, wishlistId, types, event) => {
     const app = draw(<ProductCard product={{ ...product, ...fields }} wishlistId={wishlistId} />);
-    fireEvent.click(screen.getByRole('checkbox'));
+    fireEvent.click(screen.getByRole('checkbox', { name: 'Favourites: Otter Boot' }));
     expect(app.types().filter((type) => /^(favorites|snackBar)/.test(type))).toEqual(types);
     expect(eventNamed(`ShopDirectory - Product - ${event}`)).toMatchObject({ productName: 'Boot' });
   });
@@ -204,6 +204,7 @@ describe('the strip of stores', () => {
     const offsets = watchScrolling('storesStrip');
     for (let turn = 0; turn < 4; turn++) pass(1500);
     expect(screen.getAllByTestId('storeCard')).toHaveLength(6);
+    expect(screen.queryAllByRole('button')).toEqual([]);
     expect(offsets).toEqual([device.width, 2 * device.width]);
   });
 

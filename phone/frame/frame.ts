@@ -2,12 +2,14 @@ import { phonePart } from '../../app/platform/phonePart';
 import { crash } from './crash';
 import { dragByMouse, keepFocus, snapAtRest } from './finger';
 import { keepSwipes } from './keepSwipes';
+import { pressByKeys } from './pressByKeys';
 import { followTyping } from './typing';
 
 // Runs in the app's frame, before the app: makes the browser's document behave as a phone's screen.
 
 keepFocus();
 followTyping();
+pressByKeys();
 dragByMouse();
 keepSwipes();
 snapAtRest();

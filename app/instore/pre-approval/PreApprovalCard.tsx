@@ -54,9 +54,7 @@ export function PreApprovalCard({ isPosting }: { isPosting: boolean }) {
       )}
       {errorMessage ? (
         <View style={[atoms.bt, atoms.b__lightGray, atoms.mt2, atoms.pt3, atoms.ph3]}>
-          <TLErrorText accessibilityRole="alert" style={[atoms.tc, atoms.mb0]}>
-            {errorMessage}
-          </TLErrorText>
+          <TLErrorText style={[atoms.tc, atoms.mb0]}>{errorMessage}</TLErrorText>
         </View>
       ) : null}
       {isShowingBarCode && barcode && <PreApprovalBarCode barcode={barcode} contract={contract} />}

@@ -40,7 +40,7 @@ export function PaymentAuthorization({ navigation }: ScreenProps) {
         <TLTitleText style={isThickPhone ? atoms.mb1 : atoms.mb3}>
           {merchantName || t('qrCode.authorization.merchant')}
         </TLTitleText>
-        {errorMessage ? <TLErrorText accessibilityRole="alert">{errorMessage}</TLErrorText> : null}
+        {errorMessage ? <TLErrorText>{errorMessage}</TLErrorText> : null}
         <AmountRow name="qrCode.authorization.orderTotal" amount={total} />
         <View style={[atoms.bt, atoms.b__strokeGray]} />
         <AmountRow name="qrCode.authorization.dueToday" amount={dueToday} />

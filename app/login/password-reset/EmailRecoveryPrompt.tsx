@@ -111,9 +111,7 @@ export function EmailRecoveryPrompt({ email, resetToken }: ScreenProps<'emailRec
           onPress={submit}
         />
       </View>
-      {reset.errorMessage && (
-        <TLErrorText accessibilityRole="alert">{reset.errorMessage}</TLErrorText>
-      )}
+      {reset.errorMessage && <TLErrorText>{reset.errorMessage}</TLErrorText>}
     </TLLoadingContainer>
   );
 }

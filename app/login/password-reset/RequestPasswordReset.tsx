@@ -45,9 +45,7 @@ function CodeMethod({ resetEmail }: { resetEmail: string }) {
         email={shouldDisableEmailVerification ? null : resetEmail}
         onChosen={(sendBy) => dispatch(requestPasswordReset({ resetEmail, sendBy }))}
       />
-      <TLErrorText accessibilityRole="alert" style={atoms.mt3}>
-        {errorMessage}
-      </TLErrorText>
+      <TLErrorText style={atoms.mt3}>{errorMessage}</TLErrorText>
     </TLLoadingContainer>
   );
 }

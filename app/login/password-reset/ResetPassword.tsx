@@ -50,9 +50,7 @@ export function ResetPassword({ emailRecovery = false }: ScreenProps<'resetPassw
         onChangeText={setPassword}
         onSubmitEditing={submit}
       />
-      <TLErrorText accessibilityRole="alert" style={atoms.mt3}>
-        {reset.errorMessage}
-      </TLErrorText>
+      <TLErrorText style={atoms.mt3}>{reset.errorMessage}</TLErrorText>
       <TLNextButton
         accessibilityLabel="Reset password"
         style={[atoms.asfe, atoms.mt3]}

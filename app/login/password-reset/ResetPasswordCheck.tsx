@@ -59,9 +59,7 @@ export function ResetPasswordCheck({
       subheader={t('passwordReset.check.subheader', { sendBy: method })}
     >
       <TLCodeInput ref={field} autoFocus value={resetToken} handleChange={changeCode} />
-      <TLErrorText accessibilityRole="alert" style={atoms.mt2}>
-        {errorMessage}
-      </TLErrorText>
+      <TLErrorText style={atoms.mt2}>{errorMessage}</TLErrorText>
       <TLBlueLink
         I18nId="passwordReset.check.resendVerifyCode"
         interpolationValues={{ sendBy: method }}

@@ -40,9 +40,7 @@ export function ResetPasswordEmailEntry({
         onSubmitEditing={submit}
       />
       <TLNextButton style={[atoms.asfe, atoms.mt3]} onPress={submit} />
-      <TLErrorText accessibilityRole="alert" style={atoms.mt3}>
-        {errorMessage}
-      </TLErrorText>
+      <TLErrorText style={atoms.mt3}>{errorMessage}</TLErrorText>
     </TLLoadingContainer>
   );
 }

@@ -5,6 +5,7 @@ import { t } from '../../i18n/translator';
 import { BiometricIcon } from '../../icons/IconIndex';
 import { SafeAreaView } from '../../platform/SafeAreaView';
 import { TLCloseButton } from '../../ui/iconButtons/TLCloseButton';
+import { AlertText } from '../../ui/text/AlertText';
 import { TLText } from '../../ui/text/TLText';
 import { atoms, getLineHeightForFont } from '../../ui/theme/theme';
 import { BiometricAuth } from '../credentials/BiometricAuth';
@@ -55,12 +56,9 @@ export function AuthAndroidTouchID({
         <TLText style={[atoms.f5, atoms.tc]}>
           {t('login.androidFingerprintLoginScreen.touchSensor', { authenticationMethod })}
         </TLText>
-        <TLText
-          accessibilityRole="alert"
-          style={[atoms.f5, atoms.tc, atoms.mv3, oneLine, helperTextColor[phase]]}
-        >
+        <AlertText style={[atoms.f5, atoms.tc, atoms.mv3, oneLine, helperTextColor[phase]]}>
           {message === 'Touch Sensor' ? '' : message}
-        </TLText>
+        </AlertText>
         <TouchableOpacity accessibilityRole="button" onPress={onUserCancel}>
           <TLText style={[atoms.f5, atoms.b, atoms.tc]}>
             {t('login.androidFingerprintLoginScreen.onCancel')}

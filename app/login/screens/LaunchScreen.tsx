@@ -12,6 +12,7 @@ import { TLLogo } from '../../ui/brand/TLLogo';
 import { TLButton } from '../../ui/buttons/TLButton';
 import { TLHelpButton } from '../../ui/iconButtons/TLHelpButton';
 import { TLLoadingContainer } from '../../ui/screens/TLLoadingContainer';
+import { AlertText } from '../../ui/text/AlertText';
 import { TLText } from '../../ui/text/TLText';
 import { atoms, palette } from '../../ui/theme/theme';
 import { touchIDLogin } from '../store/actions';
@@ -71,9 +72,7 @@ export function LaunchScreen({ navigation }: ScreenProps) {
             onPress={register}
           />
           {errorMessage ? (
-            <TLText accessibilityRole="alert" style={[atoms.f5, atoms.tc, atoms.mt3]}>
-              {errorMessage}
-            </TLText>
+            <AlertText style={[atoms.f5, atoms.tc, atoms.mt3]}>{errorMessage}</AlertText>
           ) : null}
           {isTouchIDEnabled && !deviceLoginFailed && (
             <View style={atoms.mt4}>

@@ -68,9 +68,7 @@ export function LoginScreen({ navigation }: ScreenProps) {
         onChangeText={setPassword}
         onSubmitEditing={onLoginPressed}
       />
-      <TLErrorText accessibilityRole="alert" style={atoms.mt3}>
-        {errorMessage}
-      </TLErrorText>
+      <TLErrorText style={atoms.mt3}>{errorMessage}</TLErrorText>
       <View style={[atoms.flx_row, atoms.jcsb, atoms.aic, atoms.mt3]}>
         <View style={atoms.flx_i}>
           <TLBlueLink I18nId="login.passwordReset" onPress={onRequestPasswordReset} />

@@ -57,9 +57,7 @@ export function TwoFactorAuthCheck({ email, sendBy }: ScreenProps<'twoFactorAuth
         interpolationValues={{ sendBy: sendBy === 'EMAIL' ? 'email' : 'SMS' }}
         onPress={onResendVerifyCode}
       />
-      <TLErrorText accessibilityRole="alert" style={atoms.mt3}>
-        {errorMessage}
-      </TLErrorText>
+      <TLErrorText style={atoms.mt3}>{errorMessage}</TLErrorText>
     </TLLoadingContainer>
   );
 }

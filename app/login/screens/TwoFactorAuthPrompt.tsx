@@ -43,9 +43,7 @@ export function TwoFactorAuthPrompt({ email, mobile }: ScreenProps<'twoFactorAut
         email={is2FAEmailAvailable ? email : null}
         onChosen={onVerificationRequest}
       />
-      <TLErrorText accessibilityRole="alert" style={atoms.mt3}>
-        {errorMessage}
-      </TLErrorText>
+      <TLErrorText style={atoms.mt3}>{errorMessage}</TLErrorText>
     </TLLoadingContainer>
   );
 }

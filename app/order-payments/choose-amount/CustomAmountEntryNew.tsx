@@ -6,6 +6,7 @@ import type { OrderRecord } from '../../orders/store/records';
 import { TLButton } from '../../ui/buttons/TLButton';
 import { formatMoney } from '../../ui/format/money';
 import { TLInput } from '../../ui/inputs/TLInput';
+import { AlertText } from '../../ui/text/AlertText';
 import { TLText } from '../../ui/text/TLText';
 import { atoms } from '../../ui/theme/theme';
 import { useCustomAmount } from './useCustomAmount';
@@ -32,11 +33,7 @@ export function CustomAmountEntryNew({ order }: { order: OrderRecord }) {
           containerStyle={atoms.flx_i}
         />
       </View>
-      {error && (
-        <TLText accessibilityRole="alert" style={[atoms.f6, atoms.accessory5]}>
-          {error}
-        </TLText>
-      )}
+      {error && <AlertText style={[atoms.f6, atoms.accessory5]}>{error}</AlertText>}
       <TLButton buttonV2 semiRounded style={atoms.mv3} disabled={!money} onPress={confirm}>
         {amount ? t('orders.confirmAmountMoney', { amount }) : t('orders.confirmAmount')}
       </TLButton>

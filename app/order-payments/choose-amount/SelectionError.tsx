@@ -1,9 +1,8 @@
-import { TLText } from '../../ui/text/TLText';
+import { AlertText } from '../../ui/text/AlertText';
 import { atoms } from '../../ui/theme/theme';
 
 export const SelectionError = () => (
-  <TLText
-    accessibilityRole="alert"
+  <AlertText
     I18nId="orders.installmentPayment.invalidInstallmentSelection"
     style={[atoms.f6, atoms.accessory5, atoms.mt2]}
   />

@@ -11,7 +11,7 @@ export function BiometricsAndPinScreen({ navigation }: ScreenProps) {
   const { isMenuShown, tap } = useSecretTaps();
   return (
     <TLLoadingContainer scroll>
-      <Pressable accessible={false} focusable={false} style={atoms.mb3} onPress={tap}>
+      <Pressable accessible={false} tabIndex={-1} style={atoms.mb3} onPress={tap}>
         <TLTitleText I18nId="consumer.settings.biometricsAndPin" selectable={false} />
       </Pressable>
       <QuickLoginSwitches biometricsLabel="Log in using Biometrics" pinLabel="Log in using a PIN" />

@@ -26,7 +26,7 @@ export function SettingsScreen({ navigation }: ScreenProps) {
         <TLText style={[atoms.f4, atoms.b, { maxWidth: '75%' }]}>
           {BiometricAuth.authenticationCopy()}
         </TLText>
-        <Pressable accessible={false} focusable={false} testID="biometricIcon" onPress={tap}>
+        <Pressable accessible={false} tabIndex={-1} testID="biometricIcon" onPress={tap}>
           <BiometricIcon size={60} noText />
         </Pressable>
       </View>

@@ -75,11 +75,7 @@ export function AddressSearchInput({
       </TLTextInput>
       <SearchStatus search={search} text={text} />
       <SuggestionList search={search} highlighted={text} onChoose={choose} />
-      {search.errorMessage && (
-        <TLErrorText accessibilityRole="alert" style={atoms.mt3}>
-          {search.errorMessage}
-        </TLErrorText>
-      )}
+      {search.errorMessage && <TLErrorText style={atoms.mt3}>{search.errorMessage}</TLErrorText>}
       {text !== '' && !search.selectedAddress && <TLListSeparator style={atoms.mh0} />}
       <ManualEntryLink onPress={navigateToManualEntry} />
     </View>

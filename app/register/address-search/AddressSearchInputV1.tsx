@@ -70,11 +70,7 @@ export function AddressSearchInputV1({ search, isScreenFocused, navigateToManual
           />
         )}
       </View>
-      {search.errorMessage && (
-        <TLErrorText accessibilityRole="alert" style={atoms.mt3}>
-          {search.errorMessage}
-        </TLErrorText>
-      )}
+      {search.errorMessage && <TLErrorText style={atoms.mt3}>{search.errorMessage}</TLErrorText>}
       <ManualEntryLink onPress={navigateToManualEntry} />
       <SearchStatus search={search} text={searchText} />
       <SuggestionList search={search} onChoose={rowSelected} />

@@ -3,8 +3,4 @@ import { atoms } from '../../ui/theme/theme';
 
 /** Under a form: what went wrong and belongs to none of its fields. */
 export const ErrorLine = ({ text }: { text?: string | null }) =>
-  text ? (
-    <TLErrorText accessibilityRole="alert" style={atoms.mt3}>
-      {text}
-    </TLErrorText>
-  ) : null;
+  text ? <TLErrorText style={atoms.mt3}>{text}</TLErrorText> : null;

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
 import { TLButton } from '../../ui/buttons/TLButton';
+import { AlertText } from '../../ui/text/AlertText';
 import { TLText } from '../../ui/text/TLText';
 import { atoms } from '../../ui/theme/theme';
 import { LoyaltyOptInTerms } from '../opt-in/LoyaltyOptInTerms';
@@ -27,7 +28,7 @@ export function LoyaltyFixedOptInSection() {
         <View>
           <TLText I18nId="loyaltyV2.optInButtonTitle" style={[atoms.f5, atoms.b, atoms.tc]} />
           {errorMessage ? (
-            <TLText style={[atoms.f7, atoms.tc, atoms.accessory5]}>{errorMessage}</TLText>
+            <AlertText style={[atoms.f7, atoms.tc, atoms.accessory5]}>{errorMessage}</AlertText>
           ) : null}
         </View>
       </TLButton>

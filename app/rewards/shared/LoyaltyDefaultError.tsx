@@ -1,5 +1,6 @@
 import { TouchableOpacity, View } from 'react-native';
 import { t } from '../../i18n/translator';
+import { AlertText } from '../../ui/text/AlertText';
 import { TLText } from '../../ui/text/TLText';
 import { atoms } from '../../ui/theme/theme';
 
@@ -13,9 +14,9 @@ export const LoyaltyDefaultError = ({ onPress, errorMessage, onDarkBackground }:
   <View
     style={[box, onDarkBackground ? atoms.bg_whiteTransparent20 : atoms.bg_accessory5Transparent5]}
   >
-    <TLText accessibilityRole="alert" style={[atoms.flx_i, atoms.f6, atoms.b, atoms.accessory5]}>
+    <AlertText style={[atoms.flx_i, atoms.f6, atoms.b, atoms.accessory5]}>
       {errorMessage || t('loyaltyV2.defaultError.defaultErrorMessage')}
-    </TLText>
+    </AlertText>
     <TouchableOpacity accessibilityRole="button" style={button} onPress={onPress}>
       <TLText
         I18nId="loyaltyV2.defaultError.refreshButtonText"

@@ -100,7 +100,7 @@ export function LoyaltyHubTutorialScreen({ navigation }: ScreenProps) {
         renderItem={({ item: { key, Illustration }, index }) => {
           const isLast = index === pages.length - 1;
           return (
-            <View style={{ width, height }}>
+            <View aria-hidden={index !== step} style={{ width, height }}>
               <View style={[atoms.ph3, atoms.mt3, atoms.mb4]}>
                 <TLText
                   accessibilityRole="header"

@@ -29,7 +29,11 @@ export function BottomTabBar({ state, tabs, press }: TabBarProps) {
   useEffect(() => () => void dispatch(setBottomTabHeight(0)), [dispatch]);
 
   return (
-    <Animated.View style={slide} onLayout={({ nativeEvent }) => measure(nativeEvent.layout.height)}>
+    <Animated.View
+      aria-hidden={isBudgeting}
+      style={slide}
+      onLayout={({ nativeEvent }) => measure(nativeEvent.layout.height)}
+    >
       <View
         testID="tabBarBottom"
         role="tablist"

@@ -93,11 +93,7 @@ export function GhostCardPurchaseAmountScreen(props: ScreenProps<'ghostCardPurch
                 />
               )}
             </View>
-            {purchase.errorText && (
-              <TLErrorText accessibilityRole="alert" style={atoms.f7}>
-                {purchase.errorText}
-              </TLErrorText>
-            )}
+            {purchase.errorText && <TLErrorText style={atoms.f7}>{purchase.errorText}</TLErrorText>}
             {!purchase.analyzing && (
               <TLText
                 I18nId={`ghostCard.createCard.shippingAndTaxInstruction.${shipping}`}

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { type StyleProp, type TextInput, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useIsFocused } from '../../base/navigation/useIsFocused';
+import { AlertText } from '../text/AlertText';
 import { TLText } from '../text/TLText';
 import { borderSides, each } from '../theme/Atom';
 import { atoms } from '../theme/theme';
@@ -127,9 +128,9 @@ export function TLPinCodeEntries({
         />
       </View>
       {!isCodeValid && (
-        <TLText style={[atoms.mt3, atoms.f6, atoms.accessory5, errorMessageStyle]}>
+        <AlertText style={[atoms.mt3, atoms.f6, atoms.accessory5, errorMessageStyle]}>
           {errorMessage}
-        </TLText>
+        </AlertText>
       )}
     </View>
   );

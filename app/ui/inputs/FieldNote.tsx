@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { AlertText } from '../text/AlertText';
 import { TLSmallHintText } from '../text/TLSmallHintText';
 import { atoms } from '../theme/theme';
 
@@ -12,7 +13,9 @@ interface Props {
 /** Stands under a field. */
 export function FieldNote({ error, helper }: Props) {
   if (error) {
-    return <TLSmallHintText style={[atoms.accessory5, atoms.mb1]}>{String(error)}</TLSmallHintText>;
+    return <AlertText style={wrong}>{String(error)}</AlertText>;
   }
   return helper ? <TLSmallHintText>{helper}</TLSmallHintText> : null;
 }
+
+const wrong = [atoms.f7, atoms.accessory5, atoms.mt2, atoms.mb1];

@@ -57,7 +57,7 @@ export function PickerFrame<Item extends PickerItem>({
           <Animated.View style={{ transform: [{ translateY }] }}>
             <Pressable
               accessible={false}
-              focusable={false}
+              tabIndex={-1}
               style={title !== undefined && sheet}
               onPress={() => close()}
             >

@@ -1,6 +1,7 @@
 import { type StyleProp, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { toRouteNamed } from '../../base/navigation/navigationActions';
 import { useNavigation } from '../../base/navigation/useNavigation';
+import { AlertText } from '../text/AlertText';
 import { TLText } from '../text/TLText';
 import { rounded } from '../theme/rounded';
 import { atoms } from '../theme/theme';
@@ -24,10 +25,13 @@ export function SnackBarView({ snackBarConfig, minHeight = 48, style }: Props) {
   }
 
   return (
-    <View accessibilityRole="alert" style={[box, background, { minHeight }, style]}>
-      <TLText numberOfLines={2} style={[atoms.f6, text, ctaText ? { maxWidth: '60%' } : undefined]}>
+    <View style={[box, background, { minHeight }, style]}>
+      <AlertText
+        numberOfLines={2}
+        style={[atoms.f6, text, ctaText ? { maxWidth: '60%' } : undefined]}
+      >
         {message}
-      </TLText>
+      </AlertText>
       {ctaText ? (
         <TouchableOpacity
           accessibilityRole="button"

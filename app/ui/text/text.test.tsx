@@ -1,10 +1,12 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { createRef } from 'react';
+import { AccessibilityInfo } from 'react-native';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { setSettings } from '../../base/settings';
 import { appSettings } from '../../platform/host';
 import { atoms } from '../theme/theme';
 import { TLBlueLink } from './TLBlueLink';
+import { TLErrorText } from './TLErrorText';
 import { TLFlashingText } from './TLFlashingText';
 import { TLHeader } from './TLHeader';
 import { TLLargeAmount } from './TLLargeAmount';
@@ -107,4 +109,14 @@ test('a heading shows a subheading only when there is one', () => {
     </TLHeader>,
   );
   expect(styleOf('Not found').color).toBe('rgb(204, 51, 0)');
+});
+
+test('what goes wrong is read out, once each time', () => {
+  const readOut = vi.spyOn(AccessibilityInfo, 'announceForAccessibility');
+  const { rerender } = render(<TLErrorText>{null}</TLErrorText>);
+  const show = (message: string | null) => rerender(<TLErrorText>{message}</TLErrorText>);
+  for (const message of ['Wrong code', 'Wrong code', null, 'Wrong code']) show(message);
+  rerender(<TLErrorText I18nId="sharedComponents.tryAgain"> now</TLErrorText>);
+  expect(readOut.mock.calls).toEqual([['Wrong code'], ['Wrong code'], ['Try again now']]);
+  expect(screen.getByRole('alert').textContent).toBe('Try again now');
 });

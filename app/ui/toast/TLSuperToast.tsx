@@ -24,10 +24,16 @@ export function TLSuperToast({
   children,
 }: Props) {
   const [height, setHeight] = useState(0);
-  const position = useSlide(show, { stay: autoClose ? duration || 6000 : undefined });
+  const [hasLeft, setHasLeft] = useState(false);
+  if (hasLeft && !show) setHasLeft(false);
+  const position = useSlide(show, {
+    stay: autoClose ? duration || 6000 : undefined,
+    onEnd: () => setHasLeft(true),
+  });
   const translateY = position.interpolate({ inputRange: [0, 1], outputRange: [-height, 0] });
   return (
     <Animated.View
+      aria-hidden={!show || hasLeft}
       style={[panel, { opacity: height ? 1 : 0, transform: [{ translateY }] }]}
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
     >

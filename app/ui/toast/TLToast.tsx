@@ -3,8 +3,8 @@ import { Animated, Easing, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { useSlide } from '../animation/useSlide';
 import { TLCloseButton } from '../iconButtons/TLCloseButton';
+import { AlertText } from '../text/AlertText';
 import { TLBlueLink } from '../text/TLBlueLink';
-import { TLText } from '../text/TLText';
 import { rounded } from '../theme/rounded';
 import { getStatusBarOffset } from '../theme/statusBarOffset';
 import { atoms, palette } from '../theme/theme';
@@ -33,13 +33,12 @@ export function TLToast() {
       pointerEvents="box-none"
     >
       <Animated.View
-        accessibilityRole="alert"
         style={[body, { backgroundColor: background, transform: [{ translateY }] }]}
         onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
       >
-        <TLText style={[atoms.f6, { color }, toast.pressToDismiss && atoms.mr4]}>
+        <AlertText style={[atoms.f6, { color }, toast.pressToDismiss && atoms.mr4]}>
           {toast.toastMessage}
-        </TLText>
+        </AlertText>
         {toast.textToDismiss ? (
           <TLBlueLink
             style={[atoms.underline, atoms.mt2, { color }]}

@@ -43,14 +43,17 @@ test.each([
     </TLSuperToast>,
   );
   const place = measure('Ready');
+  const isHidden = () => Boolean(screen.getByText('Ready').closest('[aria-hidden=true]'));
   expect(place()).toBe('translateY(-100px)');
   pass(320);
   expect(place()).toBe('translateY(0px)');
   pass(stay - 40);
   expect(place()).toBe('translateY(0px)');
+  expect(isHidden()).toBe(false);
   if (!('autoClose' in options)) rerender(<TLSuperToast>{text}</TLSuperToast>);
   pass(400);
   expect(place()).toBe('translateY(-100px)');
+  expect(isHidden()).toBe(true);
 });
 
 function CopyScreen() {

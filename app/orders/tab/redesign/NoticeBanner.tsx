@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type LayoutChangeEvent, type StyleProp, View, type ViewStyle } from 'react-native';
 import { TLCloseButton } from '../../../ui/iconButtons/TLCloseButton';
-import { TLText } from '../../../ui/text/TLText';
+import { AlertText } from '../../../ui/text/AlertText';
 import { rounded } from '../../../ui/theme/rounded';
 import { atoms, palette } from '../../../ui/theme/theme';
 
@@ -36,14 +36,13 @@ export function NoticeBanner({
   return (
     <View pointerEvents="box-none" style={[frame, style]} onLayout={onLayout}>
       <View
-        accessibilityRole="alert"
         pointerEvents={onPress ? 'auto' : 'box-none'}
         onStartShouldSetResponder={() => Boolean(onPress)}
         onResponderGrant={onPress}
         style={[atoms.pa3, rounded(15), { backgroundColor: color }]}
       >
         <View pointerEvents="none" style={onClose && atoms.mr4}>
-          <TLText style={[atoms.f6, atoms.white, atoms.tl]}>{children}</TLText>
+          <AlertText style={[atoms.f6, atoms.white, atoms.tl]}>{children}</AlertText>
         </View>
         {(buttonLeft || buttonRight) && (
           <View pointerEvents="box-none" style={[atoms.flx_row, atoms.jcsb, atoms.mt2]}>

@@ -26,6 +26,8 @@ const complete = (options: StackOptions): StackOptions => ({
   gestureEnabled: isIOS && options.animation !== 'none',
   headerMode: 'screen',
   cardOverlayEnabled: false,
+  // A screen reader would find a heading that says nothing.
+  ...(options.title === '' && { headerTitle: () => null }),
   ...options,
   // In the browser a card would grow with its content, past the screen.
   cardStyle: [{ flex: 1, overflow: 'hidden' }, options.cardStyle],

@@ -103,6 +103,13 @@ test('the header leads back', async () => {
   await waitFor(() => expect(happened.at(-1)).toBe('list in front'));
 });
 
+test('a header has a heading only with a title', () => {
+  const headings = () => screen.queryAllByRole('heading').map(({ textContent }) => textContent);
+  expect(headings()).toEqual(['Orders']);
+  go('order', { orderId: '123', title: '' });
+  expect(headings()).toEqual([]);
+});
+
 test('a header that can’t be drawn leaves the app running, with a way back', () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   go('order', { orderId: '123', title: { no: 'text' } });
