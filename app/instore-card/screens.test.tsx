@@ -180,26 +180,33 @@ test('without the card in a wallet the main screen starts the tab again', () => 
   expect(open('tolvenarCardInStore').route().routeName).toBe('tolvenarCardLoading');
 });
 
-test('a return tells the service once, before the wallet opens, and ends at the order', async () => {
-  const app = open('tolvenarCardReturnOrderModal', [hasCard], { orderId: '7' }, [
-    'order-refund-advice',
-  ]);
-  press('Refund to Tolvenar Card');
-  act(() => void goTo('splashScreen')); // an iPhone's cover, while the wallet is in front
-  act(() => void NavigationService.goBack());
-  app.dispatch({ type: ORDER_REFUND_ADVICE_SUCCESS });
-  press('Refund to Tolvenar Card');
-  expect(app.types().filter((type) => /ADVICE_REQUEST|WALLET/.test(type))).toEqual([
-    'ORDER_REFUND_ADVICE_REQUEST',
-    card.SHOW_WALLET_TO_PAY_IN_STORE,
-  ]);
-  expect(app.sent('LOG_TOLVENAR_CARD_EVENT').map(({ eventName }) => eventName)).toEqual([
-    'Started Return Purchase',
-    'Finished Return Purchase',
-  ]);
-  fireEvent.click(await screen.findByTestId('closeBtn'));
-  expect(app.route()).toMatchObject({ routeName: 'orderMain', params: { orderId: '7' } });
-});
+test.each([
+  ['order', []],
+  ['orderMain', ['order-redesign-v1']],
+])(
+  'a return tells the service once, before the wallet opens, and ends at %s',
+  async (order, design) => {
+    const app = open('tolvenarCardReturnOrderModal', [hasCard], { orderId: '7' }, [
+      'order-refund-advice',
+      ...design,
+    ]);
+    press('Refund to Tolvenar Card');
+    act(() => void goTo('splashScreen')); // an iPhone's cover, while the wallet is in front
+    act(() => void NavigationService.goBack());
+    app.dispatch({ type: ORDER_REFUND_ADVICE_SUCCESS });
+    press('Refund to Tolvenar Card');
+    expect(app.types().filter((type) => /ADVICE_REQUEST|WALLET/.test(type))).toEqual([
+      'ORDER_REFUND_ADVICE_REQUEST',
+      card.SHOW_WALLET_TO_PAY_IN_STORE,
+    ]);
+    expect(app.sent('LOG_TOLVENAR_CARD_EVENT').map(({ eventName }) => eventName)).toEqual([
+      'Started Return Purchase',
+      'Finished Return Purchase',
+    ]);
+    fireEvent.click(await screen.findByTestId('closeBtn'));
+    expect(app.route()).toMatchObject({ routeName: order, params: { orderId: '7' } });
+  },
+);
 
 test('the settings of a consumer without a card lead to the tab', () => {
   const app = open('tolvenarCardSettings');

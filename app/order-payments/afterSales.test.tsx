@@ -7,8 +7,14 @@ import { goTo } from '../../tests/goTo';
 import { startOwnService } from '../../tests/startOwnService';
 import { leave } from '../base/navigation/leave';
 import { SIGN_OUT_SUCCESS } from '../login/store/actions';
-import { doPaymentRescheduleRequest, getOrderPaymentSchedules } from '../orders/store/actions';
+import {
+  doPaymentRescheduleRequest,
+  getAmountDueSummary,
+  getOrderPaymentSchedules,
+  listOrders,
+} from '../orders/store/actions';
 import { REFUND_PENDING } from '../orders/store/orderNotificationTypes';
+import { getOwingPayment } from '../orders/store/orderSchedules';
 import { ordersRootSaga } from '../orders/workflows/ordersRootSaga';
 import { phonePart } from '../platform/phonePart';
 import { FETCH_CONSUMER_SUCCESS } from '../profile/store/consumerActions';
@@ -16,6 +22,7 @@ import { apiRequestRootSaga } from '../services/workflows/requests';
 import { QUEUE_TOAST } from '../ui/toast/store/actions';
 import { feature } from './feature';
 import { screens } from './screens';
+import { finaliseOrderReturn } from './store/orderReturnActions';
 import { getOrphanedRefunds, navigateToOrphanedRefund } from './store/orphanedRefundsActions';
 
 const service = await startOwnService();
@@ -150,6 +157,33 @@ test.each([
   expect(logged().filter((name) => name.includes('Finished'))).toEqual(
     Array(2).fill(`Order - Finished Change Schedule${suffix}`),
   );
+});
+
+test('who has left the order isn’t called to the dates when they come', async () => {
+  await openOptions('plain', everyOption);
+  await service.hold(check);
+  await press('Change next payment date');
+  await arrivalAt('order');
+  act(() => void leave('order'));
+  await service.release();
+  await app.seen('PAYMENT_RESCHEDULE_AVAILABILITY_REQUEST_SUCCESS');
+  expect(app.route().routeName).toBe('ordersManagement');
+});
+
+test.each(['date', 'return'])('what is due soon falls with a later %s', async (reason) => {
+  const orderId = await openOptions('plain', everyOption);
+  const dueSoon = () => app.getState().order.paymentSummary[15]?.total.amount ?? 0;
+  app.dispatch(getAmountDueSummary());
+  await waitFor(() => expect(dueSoon()).toBeGreaterThan(0));
+  const before = dueSoon();
+  const next = getOwingPayment(app.getState().order, orderId);
+  const day = dayjs().add(19, 'day').format('YYYY-MM-DD');
+  app.dispatch(
+    reason === 'date'
+      ? doPaymentRescheduleRequest(next?.id ?? '', day)
+      : finaliseOrderReturn(orderId, true, '', 'OTHER'),
+  );
+  await waitFor(() => expect(dueSoon()).toBe(before - 25));
 });
 
 test('a sign-out during the change opens no refusal', async () => {
@@ -301,6 +335,16 @@ test('orders that can’t be loaded are neither those of the refund before, nor 
   act(() => void goTo('refundsOrphanOrder', { refund }));
   await last("Sorry, we're unable to complete this request right now");
   expect(screen.queryByText(/Submit|preferred payment method/)).toBeNull();
+});
+
+test('an assigned refund lowers what its order owes', async () => {
+  await openRefunds();
+  const owed = () =>
+    Object.values(app.getState().order.items).map((order) => order.orderSummary?.owed.amount);
+  app.dispatch(listOrders());
+  await waitFor(() => expect(owed()).toContain(45));
+  await press('Submit');
+  await waitFor(() => expect(owed()).toContain(32.5));
 });
 
 test('an assigned refund is a success, also when the list can’t be loaded again', async () => {

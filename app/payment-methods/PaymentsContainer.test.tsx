@@ -140,6 +140,13 @@ test('a change is confirmed only while the choice differs from the order’s met
   expect(isEnabled('Confirm')).toBe(true);
 });
 
+test('an order that a bank account pays is paid once a card is chosen', () => {
+  draw({ cardToken: 'bank-account', cardMethod: 'ACH_BANK_ACCOUNT' });
+  expect(isEnabled('Continue')).toBe(false);
+  fireEvent.click(screen.getAllByRole('radio')[0] as HTMLElement);
+  expect(isEnabled('Continue')).toBe(true);
+});
+
 test('a closed sheet brings the order’s card back, but not one closed before the choice', () => {
   const { app, confirmAction } = draw();
   app.dispatch(getApplePayPendingPaymentTokenFailure('userCancelled'));

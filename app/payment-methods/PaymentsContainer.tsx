@@ -71,8 +71,11 @@ export function PaymentsContainer({
   const isNewCard = isOnNewCardTab || !hasCards;
   const isBlocked = checksIssuer && !applePaySelected && !isCardAllowed;
   const hasSelectionChanged = applePaySelected ? !isApplePayOrder : token !== cardToken;
+  // The order's own method may be none of these, such as a bank account.
+  const isChosen = applePaySelected || selectedCard !== undefined;
   const shouldButtonBeDisabled =
-    !showsForm && (isBlocked || (buttonDisabledUntilSelectionChanges && !hasSelectionChanged));
+    !showsForm &&
+    (!isChosen || isBlocked || (buttonDisabledUntilSelectionChanges && !hasSelectionChanged));
 
   function clientSideValidation() {
     const lacksCode = !isNewCard && selectedCard?.cvvRequired && !cardSecurityCode;

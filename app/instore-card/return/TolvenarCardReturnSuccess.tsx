@@ -3,7 +3,10 @@ import { useDispatch, useSelector } from 'react-redux';
 import { useNavigation } from '../../base/navigation/useNavigation';
 import { SafeAreaView } from '../../platform/SafeAreaView';
 import { getCountryCode } from '../../profile/store/consumerSelectors';
-import { getTolvenarCardEnabled } from '../../services/flags/store/selectors';
+import {
+  getOrderRedesignV1Enabled,
+  getTolvenarCardEnabled,
+} from '../../services/flags/store/selectors';
 import { showHelpCenterReturnsAndRefunds } from '../../services/helpdesk/actions';
 import { TLCloseButton } from '../../ui/iconButtons/TLCloseButton';
 import { TLText } from '../../ui/text/TLText';
@@ -17,9 +20,10 @@ export function TolvenarCardReturnSuccess({ orderId }: { orderId?: string }) {
   const navigation = useNavigation();
   const countryCode = useSelector(getCountryCode);
   const isTolvenarCardEnabled = useSelector(getTolvenarCardEnabled);
+  const orderRoute = useSelector(getOrderRedesignV1Enabled) ? 'orderMain' : 'order';
 
   function close() {
-    if (orderId) navigation.navigate('orderMain', { orderId, isTolvenarCardEnabled });
+    if (orderId) navigation.navigate(orderRoute, { orderId, isTolvenarCardEnabled });
     else navigation.goBack();
   }
 

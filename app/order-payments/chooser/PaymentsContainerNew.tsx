@@ -68,8 +68,9 @@ export function PaymentsContainerNew({
   const shouldButtonBeDisabled =
     isBlocked || (buttonDisabledUntilSelectionChanges && !choice.hasSelectionChanged);
   const isPayingWithApplePay = applePaySelected && applePay.isUsable;
-  // Apple Pay that can't pay here would go out as a card without a token.
-  const canConfirm = !applePaySelected || applePay.isUsable;
+  // Apple Pay that can't pay here would go out as a card without a token, a bank account as one that nobody knows.
+  const canConfirm =
+    showsForm || (applePaySelected ? applePay.isUsable : Boolean(bankAccountId || selectedCard));
   const showsButton =
     isPayingWithApplePay ||
     (applePay.isSettable ? hasCards : !applePaySelected || applePay.canPayNow);

@@ -113,6 +113,17 @@ test('the order’s card is first and chosen; a grey card and one without its co
   expect(requests()).toMatchObject([{ cardParams: { token: 'code', cardSecurityCode: '737' } }]);
 });
 
+test('an order that a bank account pays is paid once a card is chosen', () => {
+  const orderPayment = { token: 'bank-account', method: 'ACH_BANK_ACCOUNT' };
+  app.dispatch({ type: orders.GET_ORDER_SUCCESS, data: { ...order, orderPayment } });
+  press('Pay £25.10');
+  press('Make payment');
+  expect(requests()).toEqual([]);
+  press('•••• 1234');
+  press('Make payment');
+  expect(requests()).toMatchObject([{ cardParams: { token: 'visa' } }]);
+});
+
 test('a failure that was left open does not greet the next payment', async () => {
   press('Pay £25.10');
   app.dispatch(orders.orderPaymentFlowFailure(undefined, false));

@@ -1,6 +1,5 @@
 import type { Action } from 'redux';
 import { put, type SagaGenerator, select, takeLeading } from 'typed-redux-saga';
-import { leave } from '../../base/navigation/leave';
 import { ask } from '../../base/workflows/ask';
 import { guarded } from '../../base/workflows/guarded';
 import { untilSignOut } from '../../base/workflows/untilSignOut';
@@ -25,6 +24,7 @@ import * as api from '../../services/api/orders';
 import { getOrderRedesignV1Enabled } from '../../services/flags/store/selectors';
 import { type RequestAction, request } from '../../services/requestActions';
 import { showToast } from '../../ui/toast/store/actions';
+import { leaveFor } from './leaveFor';
 import { validateOrderPaymentCard } from './validateOrderPaymentCard';
 
 type Change = ReturnType<typeof orders.orderChangePreferredCard>;
@@ -74,14 +74,14 @@ function* sendChange(call: RequestAction, orderId: string, isApplePay: boolean) 
     yield* failOrderPaymentMethodChange(orders.orderPaymentFlowFailure(answer, false), isApplePay);
     return;
   }
-  leave('orderChangePreferredCardNew');
-  leave('orderChangePreferredCard');
+  leaveFor(orderId, 'orderChangePreferredCardNew');
+  leaveFor(orderId, 'orderChangePreferredCard');
   yield* put(
     (yield* select(getOrderRedesignV1Enabled))
       ? showToast(t('orders.toast.cardChangedRedesign'), 7000, false, 'SUCCESS')
       : showToast(t('orders.toast.cardChanged')),
   );
-  yield* put(orders.getOrderPaymentSchedules(orderId));
+  yield* put(orders.reloadOrderPaymentSchedules(orderId));
   yield* logChange('Success', isApplePay);
 }
 

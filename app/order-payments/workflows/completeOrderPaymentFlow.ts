@@ -9,22 +9,23 @@ import {
   take,
   takeLatest,
 } from 'typed-redux-saga';
-import { leave } from '../../base/navigation/leave';
 import { NavigationService } from '../../base/navigation/NavigationService';
 import { guarded } from '../../base/workflows/guarded';
 import { untilSignOut } from '../../base/workflows/untilSignOut';
 import { t } from '../../i18n/translator';
 import * as orders from '../../orders/store/actions';
 import { orderUtils } from '../../orders/store/orderUtils';
-import { getCurrentOrderId, getOrderItemById } from '../../orders/store/selectors';
+import { getOrderItemById } from '../../orders/store/selectors';
 import { resetNewCard } from '../../payment-methods/store/actions';
 import { getCreditLimit } from '../../profile/store/creditLimitActions';
 import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
 import * as flags from '../../services/flags/store/selectors';
 import { stopTrace } from '../../services/reporting/traces';
 import { showToast } from '../../ui/toast/store/actions';
+import { leaveFor } from './leaveFor';
 import { orderIdOf, type Payment } from './Payment';
 import { endDoubtsOf } from './paymentsInDoubt';
+import { reloadOrders } from './reloadOrders';
 import type { Paid } from './takePayment';
 
 export const PAYMENT_TRACE = 'order_payment';
@@ -49,7 +50,7 @@ export function* completeOrderPaymentFlow(payment: Payment, { data }: Paid): Sag
   });
 
   // Back must never lead to what was just paid.
-  const closed = paymentRoutes.filter((route) => leave(route));
+  const closed = paymentRoutes.filter((route) => leaveFor(orderId, route));
   if (!backRoute && closed.length) openOrder(yield* select((state: StoreState) => state), orderId);
 }
 
@@ -74,10 +75,7 @@ function* refreshOrdersPostPayment(orderId: string) {
 
 function* askForOrders(orderId: string) {
   yield* put(resetNewCard());
-  yield* put(orders.listOrders());
-  yield* put(orders.listOwingPaymentSchedules());
-  yield* put(orders.getAmountDueSummary());
-  yield* put(orders.getOrderPaymentSchedules(orderId));
+  yield* reloadOrders(orderId);
 }
 
 function openOrder(state: StoreState, orderId: string) {
@@ -89,8 +87,7 @@ function openOrder(state: StoreState, orderId: string) {
     isReportProblemButtonEnabled: flags.getReportProblemButtonEnabled(state),
   };
   if (flags.getOrderRedesignV1Enabled(state)) {
-    const orderPaid = isPaidOff && getCurrentOrderId(state) === orderId;
-    NavigationService.navigate('orderMain', { ...params, orderPaid });
+    NavigationService.navigate('orderMain', { ...params, orderPaid: isPaidOff });
   } else {
     const isTolvenarCardEnabled = flags.getTolvenarCardEnabled(state);
     NavigationService.navigate('order', { ...params, orderPaid: isPaidOff, isTolvenarCardEnabled });

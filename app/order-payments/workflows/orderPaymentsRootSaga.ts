@@ -6,7 +6,6 @@ import {
 import { watchLimitAfterPayment } from './completeOrderPaymentFlow';
 import { watchPaymentsInDoubt } from './paymentsInDoubt';
 import { watchCreateFlow, watchOrderPayNowUserComplete3DS } from './payOrder';
-import { watchPaymentFailure } from './reportOrderPaymentFailure';
 import {
   watchPaymentReschedule,
   watchPaymentRescheduleAvailabilityCheck,
@@ -19,7 +18,6 @@ export function* orderPaymentsRootSaga(): Generator {
       watchOrderPayNowUserComplete3DS,
       watchPaymentsInDoubt,
       watchLimitAfterPayment,
-      watchPaymentFailure,
       watchOrderChangePreferredCard,
       watchOrderChangePreferredCardUserComplete3DS,
       watchPaymentRescheduleAvailabilityCheck,

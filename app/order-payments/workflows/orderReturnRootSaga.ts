@@ -2,7 +2,6 @@ import { all, fork, put, takeLeading } from 'typed-redux-saga';
 import { NavigationService } from '../../base/navigation/NavigationService';
 import { guarded } from '../../base/workflows/guarded';
 import { untilSignOut } from '../../base/workflows/untilSignOut';
-import { getOrderPaymentSchedules, listOwingPaymentSchedules } from '../../orders/store/actions';
 import { doFinaliseOrderReturn } from '../../services/api/orders';
 import { request } from '../../services/requestActions';
 import { answerTo } from '../../services/workflows/answerTo';
@@ -14,6 +13,7 @@ import {
   NAVIGATE_RETURN_RESULT,
   navigateToOrderReturnResult,
 } from '../store/orderReturnActions';
+import { reloadOrders } from './reloadOrders';
 
 /** Well or badly, it ends on the result screen, which reads the outcome from the store. */
 function* sendNotice({ type: _, ...notice }: ReturnType<typeof finaliseOrderReturn>) {
@@ -24,8 +24,7 @@ function* sendNotice({ type: _, ...notice }: ReturnType<typeof finaliseOrderRetu
       notice,
     ),
   );
-  yield* put(listOwingPaymentSchedules());
-  yield* put(getOrderPaymentSchedules(notice.orderReturnedId));
+  yield* reloadOrders(notice.orderReturnedId);
   yield* put(navigateToOrderReturnResult(notice.orderReturnedId));
 }
 

@@ -13,6 +13,7 @@ import { request } from '../../services/requestActions';
 import { answerTo } from '../../services/workflows/answerTo';
 import * as refunds from '../store/orphanedRefundsActions';
 import { getHasSingleRefund, getOrphanedRefunds } from '../store/selectors';
+import { reloadOrders } from './reloadOrders';
 
 function* loadRefunds(): SagaGenerator<void> {
   if (!(yield* select(getOrphanedRefundEnabled))) {
@@ -48,7 +49,9 @@ function* assignRefund({
       { orderTransactionId, orphanRefundId },
     ),
   );
-  if (isSuccess) yield* put(refunds.getOrphanedRefunds());
+  if (!isSuccess) return;
+  yield* put(refunds.getOrphanedRefunds());
+  yield* reloadOrders(String(orderTransactionId));
 }
 
 /** A lone refund needs no picker. */

@@ -15,16 +15,19 @@ import {
 } from '../../payment-methods/threeDSCheck';
 import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
 import { startTrace, stopTrace } from '../../services/reporting/traces';
+import type { ApiError } from '../../services/request/ApiError';
 import { completeOrderPaymentFlow, PAYMENT_TRACE } from './completeOrderPaymentFlow';
 import { OrderFailPaymentFlowError } from './OrderFailPaymentFlowError';
 import {
   type OpenPayment,
+  orderIdOf,
   type Payment,
   type PaymentRequest,
   paymentOf,
   scheduledOrderOf,
 } from './Payment';
 import { initOrderPayment } from './paymentCalls';
+import { reloadOrders } from './reloadOrders';
 import { reportOrderPaymentFailure } from './reportOrderPaymentFailure';
 import { type Paid, resumePayment, takePayment } from './takePayment';
 import { validateOrderPaymentCard } from './validateOrderPaymentCard';
@@ -104,10 +107,20 @@ function* doOrderPayNowUserComplete3DS(completion: Completion) {
   yield* completeOrderPaymentFlow({ ...payment, backRoute }, paid);
 }
 
-const failOrderPaymentFlow = (error: unknown, { isPayingWithApplePay }: Payment) =>
-  error instanceof OrderFailPaymentFlowError
-    ? reportOrderPaymentFailure(error.payload, isPayingWithApplePay, error.hideError)
-    : reportOrderPaymentFailure(error, isPayingWithApplePay);
+/** The instalment is paid already, or the order owes less than the amount. */
+const paidElsewhere = ['no_outstanding_payments', 'precondition_failed'];
+
+function* failOrderPaymentFlow(error: unknown, payment: Payment) {
+  const { errorCode = '' } = (error as Partial<ApiError>).json ?? {};
+  // Before the failure, which a request would clear.
+  if (paidElsewhere.includes(errorCode)) yield* reloadOrders(orderIdOf(payment));
+  const { isPayingWithApplePay } = payment;
+  if (error instanceof OrderFailPaymentFlowError) {
+    yield* reportOrderPaymentFailure(error.payload, isPayingWithApplePay, error.hideError);
+  } else {
+    yield* reportOrderPaymentFailure(error, isPayingWithApplePay);
+  }
+}
 
 // A second action is dropped: a run that was cancelled for it could still have paid.
 

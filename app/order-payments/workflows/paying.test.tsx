@@ -177,19 +177,15 @@ describe('a payment', () => {
     expect(told('Order Pay Instalment')).toHaveLength(tries.length + 1);
   });
 
-  test('that was made elsewhere is refused, and the order then tells what it owes', async () => {
+  test.each([
+    ['an instalment', () => payInstalment(0)],
+    ['more than is left', () => payAmount(60)],
+  ])('of %s, after one made elsewhere, brings the order up to date', async (_, pay) => {
     await open();
-    const owed = () => slice().items[orderId]?.orderSummary?.owed.amount;
-    for (const [left, pay] of [
-      [50, () => payInstalment(0)],
-      [25, () => payAmount(50)],
-    ] as const) {
-      await app.service.pay(orderId);
-      pay();
-      expect(await failure()).not.toBeNull();
-      await until(() => expect([owed(), slice().currentOrderId]).toEqual([left, orderId]));
-    }
-    expect(await taken()).toEqual([]);
+    await app.service.pay(orderId);
+    pay();
+    expect(await failure()).toEqual(expect.any(String));
+    await until(() => expect(slice().items[orderId]?.orderSummary?.owed.amount).toBe(50));
   });
 
   test('renews a token that has run out, and sends nothing when that fails', async () => {
@@ -281,6 +277,27 @@ test('who has left a payment hears of its success where they are', async () => {
   expect(await failure()).toBeNull();
   expect([toasts().length, route()]).toEqual([1, 'storeDirectory']);
 });
+
+test.each([
+  ['orderPaymentMain', () => payAmount(10), CONFIRM],
+  [
+    'orderChangePreferredCard',
+    () => changeTo(mastercard),
+    'POST consumers/orders/*/payment-method/*',
+  ],
+] as const)(
+  'a success leaves %s open if that is about another order now',
+  async (screen, press, call) => {
+    await open(screen);
+    await app.service.hold(call);
+    press();
+    NavigationService.goBack();
+    goTo(screen, { order: { id: '1' }, orderNumber: '1' });
+    await app.service.release();
+    await app.store.seen(QUEUE_TOAST);
+    expect([await failure(), route()]).toEqual([null, screen]);
+  },
+);
 
 describe('a confirm without an answer', () => {
   /** The service takes it; the app times out, and then can't read the order. */
@@ -543,6 +560,20 @@ describe('a change of method', () => {
     expect(told(`Order Change Payment${end}`)).toEqual([
       { paymentMethod: 'CREDIT_CARD', status: 'Success' },
     ]);
+  });
+
+  test('whose order can’t be read again leaves it the current one; a payment from a list makes none current', async () => {
+    await open('orderChangePreferredCard');
+    await app.service.failNext(READING, 503);
+    changeTo(mastercard);
+    await app.store.seen(orders.ORDER_PAYMENT_SCHEDULES_FAILURE);
+    expect(slice().currentOrderId).toBe(orderId);
+
+    app.store.dispatch(orders.clearOrder());
+    goTo('orderPayment');
+    payInstalment(0, 'orders');
+    expect([await failure(), await taken()]).toEqual([null, [2500]]);
+    expect(slice().currentOrderId).toBeNull();
   });
 
   test('to a bank account leaves nothing of the card; with nothing chosen it ends silently', async () => {

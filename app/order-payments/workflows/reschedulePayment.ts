@@ -9,6 +9,8 @@ import {
   takeLatest,
   takeLeading,
 } from 'typed-redux-saga';
+import { getOpenRoute } from '../../base/navigation/getOpenRoute';
+import { isOpen } from '../../base/navigation/isOpen';
 import { leave } from '../../base/navigation/leave';
 import { NavigationService } from '../../base/navigation/NavigationService';
 import type { ParamsOf } from '../../base/navigation/routes';
@@ -45,6 +47,7 @@ function* doPaymentRescheduleAvailabilityCheck({
     ),
   );
   const isRedesign = yield* select(getOrderRedesignV1Enabled);
+  if (!isOpen(isRedesign ? 'orderMain' : 'order')) return;
   const paymentDateOptions = daysIn(data?.newPaymentDateOptions);
   if (paymentDateOptions.length === 0) {
     showRefusal(isRedesign, { error: error?.json?.errorCode, title });
@@ -88,7 +91,9 @@ function* doPaymentReschedule({
   // What is due within 15 or 30 days may have changed, too. Nobody here waits for it.
   yield* put(orders.getAmountDueSummary());
   ProductAnalytics.logEventWithProps(eventName(FINISHED, isRedesign), { success: true });
-  leave(pickerOf(isRedesign));
+  const picker = pickerOf(isRedesign);
+  // By now it may be open for another order.
+  if (getOpenRoute(picker)?.params?.paymentScheduleId === paymentScheduleId) leave(picker);
   yield* put({ type: orders.PAYMENT_RESCHEDULE_FINISHED });
   const message = t('orders.toast.paymentRescheduled');
   yield* put(isRedesign ? showToast(message, 7000, false, 'SUCCESS') : showToast(message));
@@ -107,7 +112,8 @@ function* reloadSchedules(): SagaGenerator<void> {
       take([orders.LIST_OWING_PAYMENT_SCHEDULES_FAILURE, orders.ORDER_PAYMENT_SCHEDULES_FAILURE]),
     ]),
     put(orders.listOwingPaymentSchedules()),
-    ...(orderId ? [put(orders.getOrderPaymentSchedules(orderId))] : []),
+    put(orders.getAmountDueSummary()),
+    ...(orderId ? [put(orders.reloadOrderPaymentSchedules(orderId))] : []),
   ]);
 }
 

@@ -1,4 +1,5 @@
 import type { Dayjs } from 'dayjs';
+import { useSelector } from 'react-redux';
 import type { ScreenProps } from '../../base/navigation/table';
 import { t } from '../../i18n/translator';
 import { dateUtils } from '../../ui/format/dateUtils';
@@ -7,6 +8,7 @@ import { TLLoadingContainer } from '../../ui/screens/TLLoadingContainer';
 import { TLText } from '../../ui/text/TLText';
 import { atoms } from '../../ui/theme/theme';
 import type { OrderRecord } from '../store/records';
+import { getOrderItemById } from '../store/selectors';
 import { DeliveryAndContact } from './DeliveryAndContact';
 import { isPriceAdjusted } from './isPriceAdjusted';
 import { OrderCardInfo } from './OrderCardInfo';
@@ -31,6 +33,8 @@ export function OrderDetailScreen({
   completionDate,
   isTolvenarCardEnabled,
 }: ScreenProps<'orderDetail'>) {
+  // Changed from here, the method must not show as it was.
+  const card = useSelector(getOrderItemById(order?.id))?.orderPayment ?? order?.orderPayment;
   if (!order) return null;
   const { orderAmount, orderSummary, channel } = order;
   const price = isPriceAdjusted(order) ? orderSummary?.orderAmountAfterPromoDiscount : orderAmount;
@@ -54,7 +58,7 @@ export function OrderDetailScreen({
           {dateUtils.formatAsLongDate(completionDate).toUpperCase()}
         </TLText>
       ) : (
-        <OrderCardInfo card={order.orderPayment} orderNumber={order.id} />
+        <OrderCardInfo card={card} orderNumber={order.id} />
       )}
       <DeliveryAndContact order={order} />
       {!(channel === 'IN_STORE_CARD' && isTolvenarCardEnabled) && <OrderedItems order={order} />}

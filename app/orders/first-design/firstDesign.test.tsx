@@ -287,6 +287,14 @@ test.each([
   expect(isThere('Subtotal - 4 items')).toBe(lines.length > 0);
 });
 
+test('the details show the card that the order was changed to from there', () => {
+  openDetails({ ...sentOrder(), orderPayment: { truncatedNumber: '1234' } } as never);
+  sees('•••• 1234');
+  const orderPayment = { truncatedNumber: '5678' };
+  app.dispatch(schedulesArrived({ ...sentOrder(), orderPayment } as never));
+  sees('•••• 5678');
+});
+
 test('the details of a paid-off order', () => {
   openDetails(
     { shippingAddress: { line1: '12 Wattle Lane', suburb: 'Brunswick' } },

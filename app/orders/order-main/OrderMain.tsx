@@ -3,7 +3,7 @@ import { useStore } from 'react-redux';
 import type { ScreenProps } from '../../base/navigation/table';
 import { clearOrder } from '../store/actions';
 import type { PaymentScheduleRecord } from '../store/records';
-import { getCurrentOrderId } from '../store/selectors';
+import { getRequestedOrderId } from '../store/selectors';
 import { OrderMainContent } from './OrderMainContent';
 
 declare global {
@@ -30,7 +30,7 @@ export function OrderMain({ navigation }: ScreenProps<'orderMain'>) {
   // While it is the current one, cards of brands that it doesn't take are refused everywhere.
   useEffect(
     () => () => {
-      if (getCurrentOrderId(store.getState()) === String(orderId)) store.dispatch(clearOrder());
+      if (getRequestedOrderId(store.getState()) === String(orderId)) store.dispatch(clearOrder());
     },
     [store, orderId],
   );

@@ -298,4 +298,10 @@ test('the order is the current one only while its screen is open', async () => {
   expect(app.getState().order.currentOrderId).toBe(sentOrder().id);
   act(() => void NavigationService.goBack());
   await waitFor(() => expect(app.getState().order.currentOrderId).toBeNull());
+
+  open({ orderId: sentOrder().id });
+  act(() => void NavigationService.goBack());
+  await waitFor(() => expect(app.getState().order.requestedOrderId).toBeNull());
+  app.dispatch(schedulesArrived(sentOrder()));
+  expect(app.getState().order.currentOrderId).toBeNull();
 });

@@ -8,6 +8,8 @@ export interface OrderAction extends FailureAction {
   /** After which order the page was to begin. */
   lastOrderId?: string;
   orderId?: string;
+  /** The order on the screen stays the current one. */
+  isReload?: boolean;
   hideError?: boolean;
   paymentSchedule?: { originalAmount?: Money };
   accepted?: boolean;

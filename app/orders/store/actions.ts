@@ -76,8 +76,11 @@ export type OrderFilter = 'ALL' | 'ACTIVE' | 'INACTIVE';
 export const listOrders = (pagination = false, filter: OrderFilter = 'ALL') =>
   ({ type: LIST_ORDERS_REQUEST, pagination, filter }) as const;
 export const getOrder = (orderId: string) => ({ type: GET_ORDER_REQUEST, orderId }) as const;
+/** For the order's own screen: it becomes the current one. After a change of any order, `reloadOrderPaymentSchedules`. */
 export const getOrderPaymentSchedules = (orderId: string) =>
   ({ type: ORDER_PAYMENT_SCHEDULES_REQUEST, orderId }) as const;
+export const reloadOrderPaymentSchedules = (orderId: string) =>
+  ({ ...getOrderPaymentSchedules(orderId), isReload: true }) as const;
 export const listOwingPaymentSchedules = () =>
   ({ type: LIST_OWING_PAYMENT_SCHEDULES_REQUEST }) as const;
 export const getAmountDueSummary = () => ({ type: AMOUNT_DUE_SUMMARY_REQUEST }) as const;

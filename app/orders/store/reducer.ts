@@ -58,11 +58,8 @@ function changeOf(state: OrderState, action: OrderAction): Partial<OrderState> |
         failedOrderId: (wasSent(action) && action.orderId) || null,
       };
     case orders.ORDER_PAYMENT_SCHEDULES_REQUEST:
-      return {
-        ...fetching,
-        currentOrderId: null,
-        requestedOrderId: action.orderId ?? null,
-      };
+      if (action.isReload) return fetching;
+      return { ...fetching, currentOrderId: null, requestedOrderId: action.orderId ?? null };
     case orders.ORDER_PAYMENT_SCHEDULES_SUCCESS:
       return { ...schedulesReceived(state, action), isFetching: false };
     case orders.LIST_OWING_PAYMENT_SCHEDULES_SUCCESS:
@@ -140,7 +137,7 @@ function changeOf(state: OrderState, action: OrderAction): Partial<OrderState> |
     case RESET:
       return { selectedOrderTab: initialState.selectedOrderTab };
     case orders.CLEAR_CURRENT_ORDER_ID:
-      return { currentOrderId: null };
+      return { currentOrderId: null, requestedOrderId: null };
     case orders.SHOW_PAYMENT_RESCEDULE_TOOLTIP:
       return { showPaymentRescheduleTooltip: true };
     case orders.HIDE_PAYMENT_RESCHEDULE_TOOLTIP:

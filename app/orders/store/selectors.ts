@@ -22,6 +22,8 @@ export const getHasDoneFirstFetch = ({ order }: StoreState) => order.hasDoneFirs
 export const getHasDoneFirstOwingFetch = ({ order }: StoreState) => order.hasDoneFirstOwingFetch;
 export const getSelectedOrderTab = ({ order }: StoreState) => order.selectedOrderTab;
 export const getCurrentOrderId = ({ order }: StoreState) => order.currentOrderId;
+/** It becomes the current one when its instalments come. */
+export const getRequestedOrderId = ({ order }: StoreState) => order.requestedOrderId;
 export const getHasOverdueOrders = ({ order }: StoreState) => order.overdue;
 export const getTotalOwed = ({ order }: StoreState) => order.totalOwed;
 export const getPaymentSummary = ({ order }: StoreState) => order.paymentSummary;

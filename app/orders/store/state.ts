@@ -30,7 +30,7 @@ export interface OrderState {
   failedOrderId: string | null;
   /** The order on the screen, once its instalments are there. */
   currentOrderId: string | null;
-  /** The order whose instalments were asked for last. */
+  /** The order that a screen was opened for last, while it is open. */
   requestedOrderId: string | null;
   showPaymentRescheduleTooltip: boolean;
   applePayCardAccepted: boolean;

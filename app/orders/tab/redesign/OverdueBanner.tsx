@@ -6,7 +6,10 @@ import { getPaymentsRedesignV1Enabled } from '../../../services/flags/store/sele
 import { TLBlueLink } from '../../../ui/text/TLBlueLink';
 import { getStatusBarOffset } from '../../../ui/theme/statusBarOffset';
 import { atoms, palette } from '../../../ui/theme/theme';
-import { getOrderPaymentSchedules, navigateToOrderInstallmentPayment } from '../../store/actions';
+import {
+  navigateToOrderInstallmentPayment,
+  reloadOrderPaymentSchedules,
+} from '../../store/actions';
 import { orderUtils } from '../../store/orderUtils';
 import { getOverdueOrder } from './getOverdueOrder';
 import { NoticeBanner } from './NoticeBanner';
@@ -25,7 +28,7 @@ export function OverdueBanner({ onLayout }: Props) {
     if (!overdue) return;
     const { order, instalments } = overdue;
     const title = orderUtils.title(order);
-    store.dispatch(getOrderPaymentSchedules(order.id));
+    store.dispatch(reloadOrderPaymentSchedules(order.id));
     navigation.dispatch(
       navigateToOrderInstallmentPayment({ title, order, paymentSchedule: instalments }),
     );

@@ -96,3 +96,14 @@ test('a page that fails leaves the list, and is asked for when the end is reache
   act(() => list.current.onEndReached());
   expect(asked()).toEqual([true, true]);
 });
+
+test('a list that begins anew without such an order looks for them again', () => {
+  page(false, ['9']);
+  const list = openList();
+  act(() => list.current.onEndReached());
+  page(true, ['8']);
+  page(false, [], ['12', '11']);
+  expect([asked(), list.current.isLoading]).toEqual([[true, true], true]);
+  page(true, ['9', '8']);
+  expect(list.current.orders).toHaveLength(2);
+});

@@ -21,9 +21,10 @@ export function useOrderPages(filter: OrderFilter) {
   const errorMessage = useSelector(getOrdersErrorMessage);
 
   const hasAskedForFirst = useRef(false);
+  const [end, setEnd] = useState<{ rows: number }>();
   // Active orders may fill whole pages: that no order is paid off, only the last page tells.
-  const [end, setEnd] = useState(filter === 'INACTIVE' ? { rows: 0 } : undefined);
-  const isAtEnd = end?.rows === orders.length && hasMorePages && ids.length > 0;
+  const mayFollow = filter === 'INACTIVE' && !orders.length;
+  const isAtEnd = (mayFollow || end?.rows === orders.length) && hasMorePages && ids.length > 0;
   const asked = useRef<{ end: typeof end; ids: typeof ids }>(undefined);
 
   useEffect(() => {
