@@ -159,15 +159,29 @@ test.each([
   );
 });
 
-test('who has left the order isn’t called to the dates when they come', async () => {
+test('the late answer whether a date can move calls nobody back to the order', async () => {
   await openOptions('plain', everyOption);
   await service.hold(check);
   await press('Change next payment date');
-  await arrivalAt('order');
-  act(() => void leave('order'));
+  await app.seen('PAYMENT_RESCHEDULE_AVAILABILITY_REQUEST');
+  act(() => void goTo('stores'));
+  const { routeName } = app.route();
   await service.release();
   await app.seen('PAYMENT_RESCHEDULE_AVAILABILITY_REQUEST_SUCCESS');
-  expect(app.route().routeName).toBe('ordersManagement');
+  expect(app.route().routeName).toBe(routeName);
+});
+
+test('who has left the picker hears that the date was refused', async () => {
+  await openOptions('plain', everyOption);
+  await press('Change next payment date');
+  await service.replyNext(change, { status: 422, body: {}, delay: 60_000 });
+  await press('Confirm date');
+  await waitFor(async () => expect(await posted('/change')).toHaveLength(1));
+  act(() => void leave('paymentRescheduler'));
+  await service.release();
+  await app.seen(QUEUE_TOAST);
+  expect(toasts()).toMatchObject([{ message: 'This payment date can’t be changed' }]);
+  expect(app.route().routeName).toBe('order');
 });
 
 test.each(['date', 'return'])('what is due soon falls with a later %s', async (reason) => {
@@ -276,6 +290,27 @@ test.each([
   },
 );
 
+test('who has left a return hears of it where they are, and has the options of the order there', async () => {
+  const orderId = (await openReturnDetails('plain')).replace(orders.plain, orders.giftCard);
+  await service.hold('POST consumers/orders/*/notify-return');
+  await press('Submit');
+  await waitFor(async () => expect(await posted('/notify-return')).toHaveLength(1));
+  act(() => void leave('returnOrder'));
+  act(() => void goTo('order', { orderId }));
+  app.dispatch(getOrderPaymentSchedules(orderId));
+  await waitFor(() => expect(app.getState().order.currentOrderId).toBe(orderId));
+  await service.release();
+  await app.seen(QUEUE_TOAST);
+  expect(toasts()).toMatchObject([{ message: 'Thanks for letting us know' }]);
+  await waitFor(() => expect(app.getState().order.isFetching).toBe(false));
+
+  expect(app.route()).toMatchObject({ routeName: 'order', params: { orderId } });
+  fireEvent.click(screen.getByTestId('orderOptionsButton'));
+  await press('Order Details');
+  await arrivalAt('orderDetail');
+  expect(app.route().params?.order.id).toBe(orderId);
+});
+
 test.each([
   ['ORDER_PAID_OFF', /this order already being paid off/],
   ['OVERDUE_PAYMENT', /an overdue payment on this order/],
@@ -314,8 +349,19 @@ test('a single-use-card order asks why; photos are sorted out, and go with their
     reasonDetail: 'MERCHANT_CANCELLED',
     photos: ['five-mb.svg', 'receipt.svg', 'cancellation.svg'].map((fileName) => ({ fileName })),
   });
+
+  const sending = 'POST consumers/orders/*/report-problem';
+  await service.replyNext(sending, { status: 200, body: {}, delay: 60_000 });
+  fireEvent.change(await screen.findByRole('textbox'), { target: { value: 'It never came.' } });
+  await press('Submit');
+  await waitFor(async () => expect(await posted('/report-problem')).toHaveLength(1));
   act(() => void leave('uploadContainer'));
   await waitFor(() => expect(app.getState().reportProblem.photos).toBeNull());
+  await waitFor(async () => {
+    await service.release();
+    expect(toasts().at(-1)?.message).toBe('We’ve got your report');
+  });
+  expect(app.route().routeName).toBe('merchantContact');
 });
 
 async function openRefunds() {

@@ -8,6 +8,10 @@ export interface CameraRationale {
   buttonPositive: string;
 }
 
+/** Whether Android lets the app use the camera, without a question. An iPhone starts the app anew when that changes. */
+export const hasCamera = async (): Promise<boolean> =>
+  Platform.OS === 'android' && (await check(PERMISSIONS.ANDROID.CAMERA)) === RESULTS.GRANTED;
+
 /** Whether the app may use the camera. An iPhone asks by itself when the camera opens. */
 export async function requestCamera(rationale: CameraRationale): Promise<boolean> {
   if (Platform.OS === 'ios') return true;

@@ -6,6 +6,7 @@ import {
   showIdCheckModal,
   showVerifyAddress,
 } from '../../base/navigation/navigationActions';
+import type { NavigateRecord } from '../../base/navigation/records';
 import { guarded } from '../../base/workflows/guarded';
 import { VERIFY_CONSUMER_ADDRESS_SUCCESS } from '../../profile/store/consumerActions';
 import { getCountryCode } from '../../profile/store/consumerSelectors';
@@ -15,6 +16,7 @@ import { request } from '../../services/requestActions';
 import { answerTo } from '../../services/workflows/answerTo';
 import * as idCheck from '../store/actions';
 import {
+  getCurrentWorkflow,
   getIsBiometricOpen,
   getIsBiometricPending,
   getIsIdStatusFinal,
@@ -23,7 +25,10 @@ import {
 import { refreshConsumerIdentities } from './refreshConsumerIdentities';
 import { watchLatest } from './watchLatest';
 
-const { dispatch: navigate } = NavigationService;
+/** The late answer to a check that the consumer has left opens nothing. */
+function* show(record: NavigateRecord) {
+  if (yield* select(getCurrentWorkflow)) NavigationService.dispatch(record);
+}
 
 /** `toHard`: the details were corrected once already, so a refusal leads straight to the documents. */
 function* softIdCheckFlow({ toHard }: { type: string; toHard?: boolean }) {
@@ -38,7 +43,7 @@ function* softIdCheckFlow({ toHard }: { type: string; toHard?: boolean }) {
     ProductAnalytics.logEventWithProps('Soft ID Check', { identityCheckStatus: data?.status });
   }
   if (error?.json?.errorCode === 'invalid_address' && !['AU', 'GB'].includes(countryCode)) {
-    navigate(showVerifyAddress());
+    yield* show(showVerifyAddress());
     return;
   }
 
@@ -46,9 +51,9 @@ function* softIdCheckFlow({ toHard }: { type: string; toHard?: boolean }) {
   if (countryCode === 'GB') {
     yield* put({ type: idCheck.SHOW_ID_CHECK_RESULT_OR_FINISH });
   } else if (!isSuccess) {
-    navigate(countryCode === 'AU' ? showIdCheckAu() : showIdCheckModal());
+    yield* show(countryCode === 'AU' ? showIdCheckAu() : showIdCheckModal());
   } else if (countryCode === 'AU') {
-    if (data?.status === 'REJECTED') navigate(showIdCheckAu(true, Boolean(toHard)));
+    if (data?.status === 'REJECTED') yield* show(showIdCheckAu(true, Boolean(toHard)));
     else yield* put(idCheck.finishIdCheckWorkflow());
   }
 }
@@ -58,8 +63,8 @@ function* showResultOrFinishFlow() {
     (yield* select(getIsBiometricPending)) ||
     (yield* select(getIsBiometricOpen)) ||
     (yield* select(getSoftIdCheckRemaining));
-  if (yield* select(getIsIdStatusFinal)) navigate(showIdCheckModal());
-  else if (canGoOn) navigate(showBiometricCheck());
+  if (yield* select(getIsIdStatusFinal)) yield* show(showIdCheckModal());
+  else if (canGoOn) yield* show(showBiometricCheck());
   else yield* put(idCheck.finishIdCheckWorkflow());
 }
 
@@ -69,12 +74,12 @@ function* verifyCreditHeaderFlow() {
   );
   const needsDocument =
     data?.status === 'REJECTED' || error?.json?.errorCode === 'verification_not_performed';
-  if (needsDocument) navigate(showIdCheckAu(true, true));
+  if (needsDocument) yield* show(showIdCheckAu(true, true));
   else if (isSuccess) yield* refreshConsumerIdentities();
 }
 
-function showModalAfterAddressVerified(): undefined {
-  navigate(showIdCheckModal());
+function* showModalAfterAddressVerified() {
+  yield* show(showIdCheckModal());
 }
 
 export const watchVerifyConsumerProfile = watchLatest(

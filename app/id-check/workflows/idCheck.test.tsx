@@ -229,6 +229,24 @@ test('a look at another app neither ends a check that begins nor wipes out a ref
   expect([route(), slice().errorMessage]).toEqual(['auIdCheck', expect.any(String)]);
 });
 
+test.each(['GET consumers/identities', 'POST consumers/identities/profile'] as const)(
+  'who goes back while %s is awaited sees nothing of the check',
+  async (call) => {
+    await signedInAs('AU', 'typo');
+    NavigationService.navigate('orders');
+    NavigationService.navigate('completedOrders');
+    const before = (await app.asked(call)).length;
+    await app.service.hold(call);
+    start('PROFILE');
+    await until(async () => expect(await app.asked(call)).toHaveLength(before + 1));
+    NavigationService.goBack();
+    expect(slice().currentWorkflow).toBeNull();
+    await app.service.release();
+    await settled();
+    expect(route()).toBe('ordersManagement');
+  },
+);
+
 test('a sign-out in the middle of a check opens nothing and asks nothing', async () => {
   await signedInAs('AU', 'typo');
   await app.service.hold('POST consumers/identities/profile');

@@ -46,7 +46,8 @@ function* begin(): SagaGenerator<boolean> {
   const prompts = yield* call(readPrompts);
   if (isLogin && prompts >= MOST_POST_LOGIN_PROMPTS) return false;
   if (workflow === 'POST_REGISTER') yield* call(removeItems, ID_CHECK_POST_LOGIN_COUNT);
-  if (!isSuccess || !(yield* select(getShouldShowIdCheck))) return false;
+  const hasLeft = !(yield* select(getCurrentWorkflow));
+  if (!isSuccess || hasLeft || !(yield* select(getShouldShowIdCheck))) return false;
   if (!(yield* takeFirstStep())) return false;
 
   if (isLogin) remember(ID_CHECK_POST_LOGIN_COUNT, String(prompts + 1));

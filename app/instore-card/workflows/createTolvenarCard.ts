@@ -1,4 +1,5 @@
 import { put, select, takeLeading } from 'typed-redux-saga';
+import { screenInFront } from '../../base/navigation/screenInFront';
 import { guarded } from '../../base/workflows/guarded';
 import { untilSignOut } from '../../base/workflows/untilSignOut';
 import { doCreateTolvenarCardRequest } from '../../services/api/inStore';
@@ -13,7 +14,9 @@ import {
   tolvenarCardSetPin,
 } from '../store/actions';
 
+/** Who has left before the card is there is asked for its PIN when they come back to its tab. */
 function* doCreateTolvenarCard({ cardPolicyAgree }: ReturnType<typeof createNewCard>) {
+  const from = screenInFront();
   const { isSuccess } = yield* answerTo(
     request(
       doCreateTolvenarCardRequest,
@@ -21,7 +24,8 @@ function* doCreateTolvenarCard({ cardPolicyAgree }: ReturnType<typeof createNewC
       cardPolicyAgree,
     ),
   );
-  if (isSuccess && !(yield* select(getIsSkipCardPinFlow))) yield* put(tolvenarCardSetPin());
+  const needsPin = isSuccess && !(yield* select(getIsSkipCardPinFlow));
+  if (needsPin && screenInFront() === from) yield* put(tolvenarCardSetPin());
 }
 
 export const watchCreateTolvenarCard = guarded(

@@ -2,9 +2,11 @@ import type { Action } from 'redux';
 import type { Task } from 'redux-saga';
 import { call, cancel, fork, put, select, take } from 'typed-redux-saga';
 import { isDev } from '../../base/buildSwitches';
+import { frontTab } from '../../base/navigation/frontTab';
 import { isOpen } from '../../base/navigation/isOpen';
 import { NavigationService } from '../../base/navigation/NavigationService';
 import { SWITCH_TAB } from '../../base/navigation/navigationActions';
+import { isNavigation } from '../../base/navigation/records';
 import { isIOS, isIpad } from '../../base/platformHelpers';
 import { ask } from '../../base/workflows/ask';
 import { guard } from '../../base/workflows/guarded';
@@ -88,13 +90,17 @@ function* isUpgradeDue(card?: TolvenarCardDetails) {
   return isOffered && hasOldCard && !isInWallet && !isOnWatch;
 }
 
-/** A load that ends late must neither pull back who has changed tabs, nor close the news that the card was added. */
-const endsLoad = [SWITCH_TAB, ADD_TOLVENAR_CARD_TO_WALLET_SUCCESS];
+/** A load that ends late must neither pull back who has changed tabs, if only by a link, nor close the news that the card was added. */
+const endsLoad = (action: Action<string>) =>
+  [SWITCH_TAB, ADD_TOLVENAR_CARD_TO_WALLET_SUCCESS].includes(action.type) ||
+  (isNavigation(action) && frontTab() !== 'walletTab');
 
 export function* watchLoadTolvenarCardTab(): Generator {
   let loader: Task | undefined;
   for (;;) {
-    const action = yield* take<Action>([LOAD_TOLVENAR_CARD_TAB, ...endsLoad]);
+    const action = yield* take(
+      (action: Action<string>) => action.type === LOAD_TOLVENAR_CARD_TAB || endsLoad(action),
+    );
     // Of two loads the second would walk past the tutorial that the first has just opened.
     if (loader) yield* cancel(loader);
     if (action.type === LOAD_TOLVENAR_CARD_TAB) {

@@ -91,6 +91,19 @@ describe('the tab', () => {
     expect([route(), getState().tolvenarCard.pinSet]).toEqual(['storeDirectory', true]);
   });
 
+  test('does not pull back who has followed a link', async () => {
+    await signIn();
+    await app.service.hold(GET);
+    NavigationService.navigate('walletTab');
+    dispatch(card.loadTolvenarCardTab());
+    await until(async () => expect(await app.asked(GET)).toHaveLength(1));
+    NavigationService.navigate('order', { orderId: '1' });
+    await app.service.release();
+    await hasSeen(card.UPDATE_TOLVENAR_CARD_ADDED_TO_WATCH);
+    await pass(1);
+    expect(route()).toBe('order');
+  });
+
   test('does not close what has opened while the position was read', async () => {
     await signIn(AU, 'location-permissions-prompt');
     await hold(AU);
@@ -187,6 +200,7 @@ describe('the PIN', () => {
   test('follows a creation; a refused creation leads to "Try again"', async () => {
     await signIn('new.au@example.com');
     await app.service.failNext('POST consumers/pos-card', 422);
+    await loadTab();
     dispatch(card.createNewCard(true));
     await arrivalAt('tolvenarCardTryAgainError');
     expect(error()).toContain('We failed to create the Tolvenar card');
@@ -238,6 +252,48 @@ describe('the PIN', () => {
     expect(error()).toContain('Cannot set PIN');
     expect(await app.service.posCard('regular@example.com')).toMatchObject({ pinSet: false });
   });
+
+  test.each([
+    [undefined, 'Your PIN has been changed successfully'],
+    [403, 'Cannot set PIN'],
+  ])('answered with %s tells who has left where they are: %s', async (status, message) => {
+    await withKey('regular@example.com');
+    const setting = 'POST consumers/pos-card/set-pin';
+    await app.service.replyNext(setting, { status, delay: 60_000 });
+    dispatch(card.tolvenarCardPinSetup('4826', 'tolvenarCardAddToWallet'));
+    await until(async () => expect(await app.asked(setting)).toHaveLength(1));
+    NavigationService.navigate('orders');
+    await until(async () => {
+      await app.service.release();
+      expect(toasts().at(-1)?.message).toContain(message);
+    });
+    expect(route()).toBe('ordersManagement');
+  });
+});
+
+test.each([
+  [card.createNewCard(true), 'POST consumers/pos-card', card.CREATE_TOLVENAR_CARD_SUCCESS],
+  [
+    card.changeTolvenarCardPin(),
+    'POST consumers/pos-card/pin',
+    card.GET_TOLVENAR_CARD_PIN_TOKEN_SUCCESS,
+  ],
+  [
+    card.identityVerificationRequest(),
+    'POST consumers/pos-card/code',
+    card.ID_VERIFICATION_SUCCESS,
+  ],
+] as const)('the late answer to %o calls nobody back', async (step, call, end) => {
+  await signIn(step.type === card.CREATE_TOLVENAR_CARD_REQUEST ? 'new.au@example.com' : AU);
+  await loadTab();
+  await app.service.hold(call);
+  dispatch(step);
+  await until(async () => expect(await app.asked(call)).toHaveLength(1));
+  NavigationService.navigate('orders');
+  await app.service.release();
+  await hasSeen(end);
+  await pass(1);
+  expect([route(), app.count(card.SET_TOLVENAR_CARD_PIN)]).toEqual(['ordersManagement', 0]);
 });
 
 test('the sixth code by SMS is refused, and the toast leads to the shop', async () => {

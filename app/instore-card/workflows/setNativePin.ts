@@ -1,4 +1,5 @@
 import { call, put, select, takeLeading } from 'typed-redux-saga';
+import { screenInFront } from '../../base/navigation/screenInFront';
 import { guarded } from '../../base/workflows/guarded';
 import { untilSignOut } from '../../base/workflows/untilSignOut';
 import { getAccessToken } from '../../login/store/selectors';
@@ -31,6 +32,7 @@ interface CardPinPayload {
 }
 
 function* doSetTolvenarCardNativePIN({ pin, routeName }: ReturnType<typeof tolvenarCardPinSetup>) {
+  const from = screenInFront();
   let isSet = false;
   try {
     isSet = yield* sendPin(pin);
@@ -38,7 +40,7 @@ function* doSetTolvenarCardNativePIN({ pin, routeName }: ReturnType<typeof tolve
     recordError(error);
   }
   yield* put({ type: isSet ? TOLVENAR_CARD_PIN_SETUP_SUCCESS : TOLVENAR_CARD_PIN_SETUP_FAILURE });
-  if (isSet) pinSetupSuccess(routeName);
+  if (isSet) pinSetupSuccess(routeName, from);
 }
 
 /** True when the service took it. */

@@ -1,6 +1,7 @@
 import { put, select, takeLeading } from 'typed-redux-saga';
 import { forceLocal, isDev } from '../../base/buildSwitches';
 import { NavigationService } from '../../base/navigation/NavigationService';
+import { screenInFront } from '../../base/navigation/screenInFront';
 import { ask } from '../../base/workflows/ask';
 import { guarded } from '../../base/workflows/guarded';
 import { untilSignOut } from '../../base/workflows/untilSignOut';
@@ -38,8 +39,9 @@ function* doSetTolvenarCardPin(action: SetOrChange) {
     return;
   }
   if (!(yield* select(getNativePinFlowEnabled))) {
+    const from = screenInFront();
     const { type } = yield* ask(getTolvenarCardPinToken(), [...tokenOutcomes]);
-    if (type === GET_TOLVENAR_CARD_PIN_TOKEN_FAILURE) return;
+    if (type === GET_TOLVENAR_CARD_PIN_TOKEN_FAILURE || screenInFront() !== from) return;
   }
   yield* removeCardCache();
   yield* navigateToPINScreen(action);

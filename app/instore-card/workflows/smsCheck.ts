@@ -1,7 +1,9 @@
 import { put, takeLeading } from 'typed-redux-saga';
 import { forceLocal, isDev } from '../../base/buildSwitches';
+import { leadOn } from '../../base/navigation/leadOn';
 import { NavigationService } from '../../base/navigation/NavigationService';
 import { navigateToShop, navigateToTolvenarCard } from '../../base/navigation/navigationActions';
+import { screenInFront } from '../../base/navigation/screenInFront';
 import { guarded } from '../../base/workflows/guarded';
 import { untilSignOut } from '../../base/workflows/untilSignOut';
 import {
@@ -25,11 +27,12 @@ import { failureToast } from './failureToast';
 import { statusOf } from './statusOf';
 
 function* doIDVerification() {
+  const from = screenInFront();
   const answer = yield* answerTo(
     request(doInitiateIDVerificationRequest, [ID_VERIFICATION_SUCCESS, ID_VERIFICATION_FAILURE]),
   );
   if (answer.isSuccess) {
-    NavigationService.navigate('tolvenarCardSMSVerification');
+    leadOn(from, 'tolvenarCardSMSVerification');
     return;
   }
   const texts = statusOf(answer) === 429 ? 'sagas.doIDVerification' : 'error';
@@ -37,7 +40,9 @@ function* doIDVerification() {
   yield* put(failureToast(`${texts}.text`, `${texts}.label`, toShop));
 }
 
+/** No wallet opens over what the consumer has gone to meanwhile: the card's tab offers it again. */
 function* doVerifyTolvenarCardSMSCode({ code }: ReturnType<typeof verifyTolvenarCardSMSCode>) {
+  const from = screenInFront();
   const { isSuccess } = yield* answerTo(
     request(
       doVerifyTolvenarCardSMSCodeRequest,
@@ -45,7 +50,7 @@ function* doVerifyTolvenarCardSMSCode({ code }: ReturnType<typeof verifyTolvenar
       code,
     ),
   );
-  if (!isSuccess) return;
+  if (!isSuccess || screenInFront() !== from) return;
   if (isDev && forceLocal) {
     yield* put(addedToWallet({ isCardAddedToWatch: false }));
     return;

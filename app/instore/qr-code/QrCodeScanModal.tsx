@@ -5,8 +5,10 @@ import type { ScreenProps } from '../../base/navigation/table';
 import { t } from '../../i18n/translator';
 import { CloseIcon } from '../../icons/free/CloseIcon';
 import { CameraPreview } from '../../platform/CameraPreview';
-import { requestCamera } from '../../platform/cameraPermission';
+import { hasCamera, requestCamera } from '../../platform/cameraPermission';
 import { device } from '../../platform/device';
+import { onHostStateChange } from '../../platform/host';
+import { recordError } from '../../services/reporting/errors';
 import { TLStatusBar } from '../../ui/layout/TLStatusBar';
 import { TLText } from '../../ui/text/TLText';
 import { TouchArea } from '../../ui/theme/TouchArea';
@@ -29,6 +31,11 @@ export function QrCodeScanModal({ navigation }: ScreenProps) {
   const [isAllowed, setIsAllowed] = useState<boolean>();
   useEffect(() => {
     askForCamera().then(setIsAllowed, () => setIsAllowed(false));
+    // Who was refused is sent to the phone's settings, and comes back from there.
+    return onHostStateChange((state) => {
+      if (state !== 'active') return;
+      hasCamera().then((isGranted) => isGranted && setIsAllowed(true), recordError);
+    });
   }, []);
 
   return (

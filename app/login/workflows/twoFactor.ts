@@ -1,9 +1,9 @@
 import { call, delay, put, type SagaGenerator, select, takeLatest } from 'typed-redux-saga';
-import { getCurrentRouteName } from '../../base/navigation/activeRoute';
 import { leadOn } from '../../base/navigation/leadOn';
 import { leave } from '../../base/navigation/leave';
 import { NavigationService } from '../../base/navigation/NavigationService';
 import type { RouteName } from '../../base/navigation/routes';
+import { screenInFront } from '../../base/navigation/screenInFront';
 import type { Region } from '../../base/settings';
 import { guarded } from '../../base/workflows/guarded';
 import { currentLocale } from '../../i18n/translator';
@@ -46,12 +46,12 @@ type CodeRequest = ReturnType<typeof twoFactor.requestVerificationCode>;
 
 function* doRequest2FACode({ email, sendBy }: CodeRequest): SagaGenerator<void> {
   const trace = startTrace({ name: 'request_2FA_code' });
-  const screen = getCurrentRouteName(NavigationService.state());
+  const screen = screenInFront();
   try {
     const region = yield* select(getRegion);
     yield* call(do2FAVerificationCodeRequest, email, sendBy, region, currentLocale());
     yield* put({ type: twoFactor.REQUEST_2FA_VERIFICATION_CODE_SUCCESS });
-    leadOn('twoFactorAuthPrompt', 'twoFactorAuthCheck', { email, sendBy });
+    leadOn(screen, 'twoFactorAuthCheck', { email, sendBy });
   } catch (error) {
     const code = failureCode(error);
     EventTracker.trackEvent('metric_request_2FA_code', { metric: `failure_${code}` });
@@ -86,7 +86,7 @@ function* doCheck2FACode({ email, code: typed }: CodeCheck): SagaGenerator<void>
 }
 
 /** No code can help here any more. The text of the failure belongs to the screen before, once that one shows. */
-function* leaveFirst(screen: RouteName | null) {
+function* leaveFirst(screen?: RouteName) {
   if (screen) leave(screen);
   yield* delay(350);
 }

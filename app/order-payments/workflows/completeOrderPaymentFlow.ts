@@ -10,6 +10,7 @@ import {
   takeLatest,
 } from 'typed-redux-saga';
 import { NavigationService } from '../../base/navigation/NavigationService';
+import { screenInFront } from '../../base/navigation/screenInFront';
 import { guarded } from '../../base/workflows/guarded';
 import { untilSignOut } from '../../base/workflows/untilSignOut';
 import { t } from '../../i18n/translator';
@@ -50,8 +51,11 @@ export function* completeOrderPaymentFlow(payment: Payment, { data }: Paid): Sag
   });
 
   // Back must never lead to what was just paid.
+  const isPaying = paymentRoutes.some((route) => route === screenInFront());
   const closed = paymentRoutes.filter((route) => leaveFor(orderId, route));
-  if (!backRoute && closed.length) openOrder(yield* select((state: StoreState) => state), orderId);
+  if (!backRoute && isPaying && closed.length) {
+    openOrder(yield* select((state: StoreState) => state), orderId);
+  }
 }
 
 /** Until all four have come, or one has failed: the payment stands either way. */

@@ -1,11 +1,14 @@
-import { select, takeLatest } from 'typed-redux-saga';
+import { put, select, takeLatest } from 'typed-redux-saga';
 import { NavigationService } from '../../base/navigation/NavigationService';
+import { screenInFront } from '../../base/navigation/screenInFront';
 import { guarded } from '../../base/workflows/guarded';
 import { untilSignOut } from '../../base/workflows/untilSignOut';
+import { t } from '../../i18n/translator';
 import { appendPhoto } from '../../platform/photoLibrary';
 import { doReportProblemRequest } from '../../services/api/orders';
 import { request } from '../../services/requestActions';
 import { answerTo } from '../../services/workflows/answerTo';
+import { showToast } from '../../ui/toast/store/actions';
 import {
   REPORT_PROBLEM_FAILURE,
   REPORT_PROBLEM_REQUEST,
@@ -14,6 +17,7 @@ import {
 } from '../store/reportProblemActions';
 import { getImageFileList, getReason, getReasonDetail, getSubject } from '../store/selectors';
 
+/** An upload may take minutes: who has left meanwhile hears by a toast how it ended. */
 function* sendReport({ orderId }: ReturnType<typeof reportProblem>) {
   const form = formOf(yield* select((state: StoreState) => state));
   const { isSuccess } = yield* answerTo(
@@ -24,7 +28,12 @@ function* sendReport({ orderId }: ReturnType<typeof reportProblem>) {
       form,
     ),
   );
-  NavigationService.navigate(isSuccess ? 'reportResult' : 'reportFailure', { orderId });
+  if (screenInFront() === 'describeProblem') {
+    NavigationService.navigate(isSuccess ? 'reportResult' : 'reportFailure', { orderId });
+  } else {
+    const message = t(`orders.reportProblem.${isSuccess ? 'received' : 'failure'}`);
+    yield* put(showToast(message, undefined, false, isSuccess ? 'SUCCESS' : 'FAILURE'));
+  }
 }
 
 function formOf(state: StoreState) {

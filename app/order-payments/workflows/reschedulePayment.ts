@@ -10,10 +10,10 @@ import {
   takeLeading,
 } from 'typed-redux-saga';
 import { getOpenRoute } from '../../base/navigation/getOpenRoute';
-import { isOpen } from '../../base/navigation/isOpen';
+import { leadOn } from '../../base/navigation/leadOn';
 import { leave } from '../../base/navigation/leave';
-import { NavigationService } from '../../base/navigation/NavigationService';
-import type { ParamsOf } from '../../base/navigation/routes';
+import type { ParamsOf, RouteName } from '../../base/navigation/routes';
+import { screenInFront } from '../../base/navigation/screenInFront';
 import { guarded } from '../../base/workflows/guarded';
 import { untilSignOut } from '../../base/workflows/untilSignOut';
 import { t } from '../../i18n/translator';
@@ -47,13 +47,14 @@ function* doPaymentRescheduleAvailabilityCheck({
     ),
   );
   const isRedesign = yield* select(getOrderRedesignV1Enabled);
-  if (!isOpen(isRedesign ? 'orderMain' : 'order')) return;
+  // The sheet that asked has closed itself.
+  const order = isRedesign ? 'orderMain' : 'order';
   const paymentDateOptions = daysIn(data?.newPaymentDateOptions);
   if (paymentDateOptions.length === 0) {
-    showRefusal(isRedesign, { error: error?.json?.errorCode, title });
+    showRefusal(order, isRedesign, { error: error?.json?.errorCode, title });
     return;
   }
-  NavigationService.navigate(pickerOf(isRedesign), {
+  leadOn(order, pickerOf(isRedesign), {
     paymentDateOptions,
     paymentScheduleId: nextPayment.id,
     title,
@@ -83,15 +84,17 @@ function* doPaymentReschedule({
       newPaymentDate,
     ),
   );
+  const picker = pickerOf(isRedesign);
   if (!isSuccess) {
-    showRefusal(isRedesign, { error: error?.json?.errorCode });
+    if (screenInFront() !== picker) {
+      const refusal = t('orders.paymentReschedulingUnavailable.subheader');
+      yield* put(showToast(refusal, undefined, false, 'FAILURE'));
+    }
+    showRefusal(picker, isRedesign, { error: error?.json?.errorCode });
     return;
   }
   yield* reloadSchedules();
-  // What is due within 15 or 30 days may have changed, too. Nobody here waits for it.
-  yield* put(orders.getAmountDueSummary());
   ProductAnalytics.logEventWithProps(eventName(FINISHED, isRedesign), { success: true });
-  const picker = pickerOf(isRedesign);
   // By now it may be open for another order.
   if (getOpenRoute(picker)?.params?.paymentScheduleId === paymentScheduleId) leave(picker);
   yield* put({ type: orders.PAYMENT_RESCHEDULE_FINISHED });
@@ -117,12 +120,17 @@ function* reloadSchedules(): SagaGenerator<void> {
   ]);
 }
 
-function showRefusal(isRedesign: boolean, params: ParamsOf<'paymentReschedulingUnavailable'>) {
+function showRefusal(
+  from: RouteName,
+  isRedesign: boolean,
+  params: ParamsOf<'paymentReschedulingUnavailable'>,
+) {
   ProductAnalytics.logEventWithProps(eventName(FINISHED, isRedesign), {
     success: false,
     reason_code: params.error,
   });
-  NavigationService.navigate(
+  leadOn(
+    from,
     isRedesign ? 'paymentReschedulingUnavailableNew' : 'paymentReschedulingUnavailable',
     params,
   );

@@ -268,18 +268,20 @@ test.each([
     }),
     QUEUE_TOAST,
   ],
-])('who has left %s is not called back by the late answer', async (form, call, save, end) => {
-  await app.logIn();
-  goTo(form);
-  await app.service.hold(`POST consumers/${call}`);
-  dispatch(save);
-  await until(async () => expect(await app.asked(`POST consumers/${call}`)).toHaveLength(1));
-  NavigationService.goBack();
-  NavigationService.navigate('orders');
-  await app.service.release();
-  await app.store.seen(end);
-  expect(route()).toBe('ordersManagement');
-});
+])(
+  'who has gone from %s to another tab is not called back by the late answer',
+  async (form, call, save, end) => {
+    await app.logIn();
+    goTo(form);
+    await app.service.hold(`POST consumers/${call}`);
+    dispatch(save);
+    await until(async () => expect(await app.asked(`POST consumers/${call}`)).toHaveLength(1));
+    NavigationService.navigate('orders');
+    await app.service.release();
+    await app.store.seen(end);
+    expect(route()).toBe('ordersManagement');
+  },
+);
 
 test('a login elsewhere is ended, and the list read again', async () => {
   await app.logIn();

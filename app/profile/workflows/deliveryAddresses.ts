@@ -1,6 +1,5 @@
 import { put, takeLeading } from 'typed-redux-saga';
-import { isOpen } from '../../base/navigation/isOpen';
-import { NavigationService } from '../../base/navigation/NavigationService';
+import { leadOn } from '../../base/navigation/leadOn';
 import { guarded } from '../../base/workflows/guarded';
 import { on } from '../../base/workflows/on';
 import { untilSignOut } from '../../base/workflows/untilSignOut';
@@ -40,7 +39,7 @@ function* createAddress({
   if (!isSuccess) return;
   if (preferred) yield* put(consumer.updateConsumerDeliveryPreferred(data.id));
   yield* put(consumer.fetchConsumerDeliveryAddresses());
-  if (forms.some((form) => isOpen(form))) NavigationService.navigate('updateDeliveryAddress');
+  for (const form of forms) leadOn(form, 'updateDeliveryAddress');
   yield* put(showToast(t('consumer.deliveryAddress.addDeliveryAddress.successToast')));
 }
 

@@ -1,7 +1,6 @@
 import { put, type SagaGenerator, takeLatest } from 'typed-redux-saga';
-import { getCurrentRouteName } from '../../../base/navigation/activeRoute';
 import { leadOn } from '../../../base/navigation/leadOn';
-import { NavigationService } from '../../../base/navigation/NavigationService';
+import { screenInFront } from '../../../base/navigation/screenInFront';
 import { guarded } from '../../../base/workflows/guarded';
 import { fetchConsumerRegion } from '../../../profile/fetchConsumerRegion';
 import { startTrace } from '../../../services/reporting/traces';
@@ -16,14 +15,14 @@ type EmailLookUp = ReturnType<typeof reset.fetchEmailInformation>;
 /** Finds the account, and with it where a code can be sent. */
 function* doEmailInformation({ email }: EmailLookUp): SagaGenerator<void> {
   const trace = startTrace({ name });
-  const screen = getCurrentRouteName(NavigationService.state());
+  const screen = screenInFront();
   try {
     const region = yield* fetchConsumerRegion(email);
     const data = yield* requestEmailInformation(email, region);
     yield* put({ type: reset.EMAIL_INFORMATION_SUCCESS, data });
     if (data?.exists === true) {
       track(name, 'success');
-      if (screen) leadOn(screen, 'requestPasswordReset', { resetEmail: email });
+      leadOn(screen, 'requestPasswordReset', { resetEmail: email });
     } else {
       track(name, 'failure_unknown-email');
       const error = { json: { errorCode: 'unknown-email' } };

@@ -1,5 +1,6 @@
 import { call, put, type SagaGenerator, select, takeLatest } from 'typed-redux-saga';
 import { leadOn } from '../../../base/navigation/leadOn';
+import { screenInFront } from '../../../base/navigation/screenInFront';
 import { guarded } from '../../../base/workflows/guarded';
 import { getRegion } from '../../../profile/store/consumerSelectors';
 import {
@@ -20,11 +21,12 @@ const sending = {
 };
 
 function* sendCode({ resetEmail, sendBy, clearResetToken }: CodeRequest): SagaGenerator<void> {
+  const from = screenInFront();
   const region = yield* select(getRegion);
   yield* call(doRequestPasswordRequest, resetEmail, sendBy, region);
   yield* put({ type: reset.REQUEST_RESET_PASSWORD_SUCCESS, resetEmail });
   track(sending.name, 'success');
-  leadOn('requestPasswordReset', 'resetPasswordCheck', { sendBy, clearResetToken });
+  leadOn(from, 'resetPasswordCheck', { sendBy, clearResetToken });
 }
 
 const checking = {
