@@ -5,6 +5,7 @@ import { NavigationService } from '../base/navigation/NavigationService';
 import { resetToTabRoot } from '../base/navigation/navigationActions';
 import { setLocale } from '../i18n/translator';
 import { phonePart } from '../platform/phonePart';
+import { apiCache } from '../services/typed/apiCache';
 import { FETCH_STORES_SUCCESS } from '../shop/store/actions';
 import { LIST_CATEGORY_PRODUCTS_SUCCESS } from '../shop/store/productActions';
 import { FavoritesShopRow } from './FavoritesShopRow';
@@ -140,7 +141,7 @@ test('the products of a deleted list lose their hearts everywhere', async () => 
   expect(hearts()).toEqual([false, true]);
 });
 
-test('a list shows no product that was taken out of it in the browser above', async () => {
+test('a list shows no product that was taken out of it in the browser above, and stays without a connection', async () => {
   const noPrice = { amount: null, currencyCode: null, formattedPrice: null };
   const wished = (id: string, name: string) => ({
     type: 'PRODUCT',
@@ -166,5 +167,13 @@ test('a list shows no product that was taken out of it in the browser above', as
   app.dispatch(removeFavoriteCache(productFavoriteFromResponse(boots)));
   act(() => void NavigationService.goBack());
   await waitFor(() => expect(screen.queryByText('boots')).toBeNull());
+  screen.getByText('hat');
+
+  act(() => void NavigationService.navigate('inAppBrowser', { url: boots.entity.url }));
+  app.dispatch(removeFavoriteCache(productFavoriteFromResponse(wished('product-hat', 'hat'))));
+  vi.mocked(fetch).mockRejectedValue(new TypeError('offline'));
+  act(() => void NavigationService.goBack());
+  const entry = () => apiCache.getQueryCache().getAll().at(-1)?.state.status;
+  await waitFor(() => expect(entry()).toBe('error'));
   screen.getByText('hat');
 });

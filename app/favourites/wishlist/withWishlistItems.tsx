@@ -50,7 +50,8 @@ export const withWishlistItems = <Props extends { listId: string }>(
     return (
       <CallResultView
         data={cached.products}
-        error={error}
+        // A list that is there stays when it can't be fetched again.
+        error={cached.products ? undefined : error}
         render={(products) => (
           <Body
             key={listId}

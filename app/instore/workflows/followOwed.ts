@@ -3,7 +3,7 @@ import { SIGN_OUT_FAILURE, SIGN_OUT_SUCCESS } from '../../login/store/actions';
 import { AMOUNT_DUE_SUMMARY_SUCCESS } from '../../orders/store/actions';
 import { getPaymentSummaryTotalOwed } from '../../orders/store/selectors';
 import { getCreditLimit } from '../../profile/store/creditLimitActions';
-import { getIsCreditLimitFetched } from '../../profile/store/creditLimitSelectors';
+import { getCreditLimit as getLimit } from '../../profile/store/creditLimitSelectors';
 import { preApprovalSummaryExpired } from '../store/actions';
 
 /**
@@ -18,6 +18,7 @@ export function* watchOwed(): Generator {
     // Without a currency the orders had not told anything yet.
     if (!before?.currency || before.amount === owed?.amount) continue;
     yield* put(preApprovalSummaryExpired());
-    if (yield* select(getIsCreditLimitFetched)) yield* put(getCreditLimit());
+    // A limit of nothing is asked for anew by its own workflow.
+    if ((yield* select(getLimit)).amount) yield* put(getCreditLimit());
   }
 }

@@ -70,17 +70,22 @@ test('a reply without a limit shows none, and four dates can be read in their or
   expect(select.getIsCreditLimitFetched(state())).toBe(true);
 });
 
-test('the amount follows a payment that was made elsewhere', async () => {
-  await app.logIn('regular@example.com');
-  const seeOrders = async () => {
-    const before = app.count(AMOUNT_DUE_SUMMARY_SUCCESS);
-    app.store.dispatch(preloadOrders());
-    await until(() => expect(app.count(AMOUNT_DUE_SUMMARY_SUCCESS)).toBe(before + 1));
-  };
-  await seeOrders();
-  const before = Number((await fetched()).amount);
-  const [order] = await app.service.openOrders();
-  await app.service.pay(order?.id ?? '');
-  await seeOrders();
-  await until(() => expect(Number(select.getCreditLimit(state()).amount)).toBeGreaterThan(before));
-});
+test.each(['regular@example.com', 'au@example.com'])(
+  'what %s may spend follows a payment that was made elsewhere, and is asked for once',
+  async (email) => {
+    await app.logIn(email);
+    const seeOrders = async () => {
+      const before = app.count(AMOUNT_DUE_SUMMARY_SUCCESS);
+      app.store.dispatch(preloadOrders());
+      await until(() => expect(app.count(AMOUNT_DUE_SUMMARY_SUCCESS)).toBe(before + 1));
+    };
+    await seeOrders();
+    const before = Number((await fetched()).amount);
+    const asked = (await app.asked(call)).length;
+    for (const { id } of await app.service.openOrders()) await app.service.pay(id);
+    await seeOrders();
+    const amount = () => Number(select.getCreditLimit(state()).amount);
+    await until(() => expect(amount()).toBeGreaterThan(before));
+    expect(await app.asked(call)).toHaveLength(asked + 1);
+  },
+);

@@ -217,7 +217,7 @@ describe('hearts of stores', () => {
       '♥♥♥♥-',
     ],
     ['found again by a search that did not know', [add, found('1')], '--♥♥-'],
-    ['known to the request', [found('1', { favorites: { 'SHOP-1': favorite('1') } })], '♥♥---'],
+    ['saved before', [found('1', { favorites: { 'SHOP-1': favorite('1') } })], '♥♥---'],
   ])('%s', (_, actions, expected) =>
     expect(hearts(stateAfter(...everywhere, ...actions))).toBe(expected),
   );
@@ -239,7 +239,7 @@ describe('products and offers', () => {
   const add = favourites.addFavoriteRequest({ id: 'p', name: 'Boot' }, 'PRODUCT');
 
   test.each<[string, Action[], boolean]>([
-    ['known to the request', [listed({ 'PRODUCT-p': heart })], true],
+    ['saved before', [listed({ 'PRODUCT-p': heart })], true],
     ['of a store with its id', [listed({ 'SHOP-p': favorite('p') })], false],
     ['fetched', [{ type: favourites.FETCH_FAVORITES_SUCCESS, data: { data: [heart] } }], true],
     ['added', [add], true],
