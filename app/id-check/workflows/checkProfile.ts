@@ -25,13 +25,18 @@ import {
 import { refreshConsumerIdentities } from './refreshConsumerIdentities';
 import { watchLatest } from './watchLatest';
 
-/** The late answer to a check that the consumer has left opens nothing. */
-function* show(record: NavigateRecord) {
-  if (yield* select(getCurrentWorkflow)) NavigationService.dispatch(record);
+interface Step {
+  type: string;
+  /** The details were corrected once already, so a refusal leads straight to the documents. */
+  toHard?: boolean;
 }
 
-/** `toHard`: the details were corrected once already, so a refusal leads straight to the documents. */
-function* softIdCheckFlow({ toHard }: { type: string; toHard?: boolean }) {
+/** The late answer to a check that the consumer has left opens nothing. */
+function* show(record: NavigateRecord, isAwaited = false) {
+  if (isAwaited || (yield* select(getCurrentWorkflow))) NavigationService.dispatch(record);
+}
+
+function* softIdCheckFlow({ toHard }: Step) {
   const { isSuccess, data, error } = yield* answerTo(
     request(doVerifyConsumerProfile, [
       idCheck.VERIFY_CONSUMER_PROFILE_SUCCESS,
@@ -49,7 +54,7 @@ function* softIdCheckFlow({ toHard }: { type: string; toHard?: boolean }) {
 
   yield* refreshConsumerIdentities();
   if (countryCode === 'GB') {
-    yield* put({ type: idCheck.SHOW_ID_CHECK_RESULT_OR_FINISH });
+    yield* put({ type: idCheck.SHOW_ID_CHECK_RESULT_OR_FINISH, toHard });
   } else if (!isSuccess) {
     yield* show(countryCode === 'AU' ? showIdCheckAu() : showIdCheckModal());
   } else if (countryCode === 'AU') {
@@ -58,13 +63,14 @@ function* softIdCheckFlow({ toHard }: { type: string; toHard?: boolean }) {
   }
 }
 
-function* showResultOrFinishFlow() {
+/** Corrected details close the check's screens as they are sent: the result comes all the same. */
+function* showResultOrFinishFlow({ toHard }: Step) {
   const canGoOn =
     (yield* select(getIsBiometricPending)) ||
     (yield* select(getIsBiometricOpen)) ||
     (yield* select(getSoftIdCheckRemaining));
-  if (yield* select(getIsIdStatusFinal)) yield* show(showIdCheckModal());
-  else if (canGoOn) yield* show(showBiometricCheck());
+  if (yield* select(getIsIdStatusFinal)) yield* show(showIdCheckModal(), toHard);
+  else if (canGoOn) yield* show(showBiometricCheck(), toHard);
   else yield* put(idCheck.finishIdCheckWorkflow());
 }
 

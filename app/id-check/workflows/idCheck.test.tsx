@@ -143,6 +143,21 @@ test('Great Britain with nothing left to offer finishes', async () => {
   expect(slice().currentWorkflow).toBeNull();
 });
 
+test.each([
+  ['corrected', 'idCheckModal'],
+  ['still wrong', 'biometricContainer'],
+])('Great Britain: details that are %s lead to %s', async (outcome, destination) => {
+  const { person } = await signedInAs('GB', 'typo');
+  start('PROFILE');
+  await arrivalAt('biometricContainer');
+  const surname = outcome === 'corrected' ? person.name.surname : 'Still-Wrong';
+  app.store.dispatch(registerStep1(person.name.givenNames, surname, '07/03/1990', '', true));
+  await arrivalAt('resubmitAddressContainer');
+  app.store.dispatch(updateConsumerProfile(person.address));
+  await until(() => expect(app.count(idCheck.SHOW_ID_CHECK_RESULT_OR_FINISH)).toBe(2));
+  expect(route()).toBe(destination);
+});
+
 test('a corrected profile counts as being sent until its check begins', async () => {
   const { person } = await signedInAs('AU', 'typo');
   start('PROFILE');

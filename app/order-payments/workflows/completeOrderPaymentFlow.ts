@@ -34,7 +34,7 @@ export const PAYMENT_TRACE = 'order_payment';
 /** The service needs half a minute until the limit follows a payment. */
 const LIMIT_DELAY = 31_000;
 
-/** The uppermost first. */
+/** The lowest first: those above it close along. */
 const paymentRoutes = ['orderInstallmentPayment', 'orderPaymentMain', 'orderPayment'] as const;
 
 export function* completeOrderPaymentFlow(payment: Payment, { data }: Paid): SagaGenerator<void> {

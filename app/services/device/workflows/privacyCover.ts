@@ -46,7 +46,7 @@ export const watchPrivacyCover = guarded<AppMove>(
   cover,
 );
 
-/** The cover is taken away by one step back: what is opened over it would go instead. */
+/** What is opened over the cover takes its place, although the app is still out of sight. */
 export function* waitForUncovering() {
   while (activeRoute() === COVER) yield* take(APP_STATE_CHANGE_FINISHED);
 }
