@@ -34,6 +34,7 @@ import * as photoLibrary from './parts/photoLibrary';
 import * as pushMessaging from './parts/pushMessaging';
 import * as qrCamera from './parts/qrCamera';
 import * as reports from './parts/reports';
+import * as scrolling from './parts/scrolling';
 import * as share from './parts/share';
 import * as statusBar from './parts/statusBar';
 import * as storage from './parts/storage';
@@ -79,6 +80,7 @@ export const phone = {
   pushMessaging,
   qrCamera,
   reports,
+  scrolling,
   share,
   statusBar,
   storage,

@@ -1,12 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
-import {
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-  ScrollView,
-  type ScrollViewProps,
-} from 'react-native';
+import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView } from 'react-native';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { useScrollEvents } from './useScrollEvents';
+import { phone } from '../../phone/phone';
+import { type ScrollProps, useScrollEvents } from './useScrollEvents';
 
 beforeEach(() => {
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'performance', 'Date'] });
@@ -15,7 +11,7 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-function List(props: ScrollViewProps) {
+function List(props: ScrollProps) {
   return <ScrollView testID="list" {...useScrollEvents(props)} />;
 }
 
@@ -25,11 +21,13 @@ function drawList() {
     const { contentOffset, velocity } = event.nativeEvent;
     told.push(`${name} ${contentOffset.y}${velocity ? ` at ${velocity.y}` : ''}`);
   };
-  render(
+  const onRefresh = vi.fn();
+  const { unmount } = render(
     <List
       onScrollBeginDrag={tell('begin')}
       onScrollEndDrag={tell('end')}
       onMomentumScrollEnd={tell('rest')}
+      onRefresh={onRefresh}
     />,
   );
   const list = screen.getByTestId('list');
@@ -39,7 +37,7 @@ function drawList() {
     fireEvent.scroll(list);
   };
   const rest = () => act(() => vi.advanceTimersByTime(250));
-  return { told, list, scrollTo, rest };
+  return { told, list, scrollTo, rest, onRefresh, unmount };
 }
 
 test('a drag has a beginning, an end with its speed, and a rest', () => {
@@ -69,4 +67,13 @@ test('a list that the app scrolls only comes to rest', () => {
   scrollTo(300);
   rest();
   expect(told).toEqual(['rest 300']);
+});
+
+test('pulling refreshes the list as long as it is there', () => {
+  const { onRefresh, unmount } = drawList();
+  phone.scrolling.pulled.send();
+  expect(onRefresh).toHaveBeenCalledOnce();
+  unmount();
+  phone.scrolling.pulled.send();
+  expect(onRefresh).toHaveBeenCalledOnce();
 });

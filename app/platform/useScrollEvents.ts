@@ -1,4 +1,6 @@
 import type { ScrollViewProps } from 'react-native';
 
-/** Takes and gives the properties of a list or pager, so that its drags and snaps work in the browser too. */
-export const useScrollEvents = <Props extends ScrollViewProps>(props: Props): Props => props;
+export type ScrollProps = ScrollViewProps & { onRefresh?: (() => void) | null };
+
+/** Takes and gives the properties of a list or pager, so that its drags, snaps and refreshes work in the browser too. */
+export const useScrollEvents = <Props extends ScrollProps>(props: Props): Props => props;

@@ -4,16 +4,18 @@ import type {
   NativeScrollEvent,
   NativeSyntheticEvent,
   PointerEvent as PointerDown,
-  ScrollViewProps,
 } from 'react-native';
 import { dragPastEnd } from './dragPastEnd';
 import { laidOutElement } from './laidOutElement';
+import { phonePart } from './phonePart';
+import { untilRestart } from './untilRestart';
+import type { ScrollProps } from './useScrollEvents';
 
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 
 /** The browser tells only that something scrolls; this finds out who scrolled it and when it rests. */
-export function useScrollEvents<Props extends ScrollViewProps>(props: Props): Props {
-  const latest = useRef<ScrollViewProps>(props);
+export function useScrollEvents<Props extends ScrollProps>(props: Props): Props {
+  const latest = useRef<ScrollProps>(props);
   const [scroller] = useState(() => makeScroller(() => latest.current));
   useEffect(() => {
     latest.current = props;
@@ -23,10 +25,10 @@ export function useScrollEvents<Props extends ScrollViewProps>(props: Props): Pr
 }
 
 /** Read by the simulated phone, which moves the content as a finger would. */
-const snap = ({ snapToInterval }: ScrollViewProps) =>
+const snap = ({ snapToInterval }: ScrollProps) =>
   snapToInterval ? { dataSet: { snap: snapToInterval } } : undefined;
 
-function makeScroller(props: () => ScrollViewProps) {
+function makeScroller(props: () => ScrollProps) {
   let node: Element | undefined;
   let isHeld = false;
   let hasWheeled = false;
@@ -82,6 +84,15 @@ function makeScroller(props: () => ScrollViewProps) {
     props().onMomentumScrollEnd?.(event);
   }
 
+  function refresh() {
+    const { onRefresh, refreshControl } = props();
+    const run = onRefresh ?? refreshControl?.props.onRefresh;
+    const isHidden = node?.getClientRects().length === 0;
+    if (!run || isHidden) return false;
+    run();
+    return true;
+  }
+
   return {
     handlers: {
       onScroll,
@@ -106,9 +117,11 @@ function makeScroller(props: () => ScrollViewProps) {
       const onPointerUp = ({ pointerType }: PointerEvent) => pointerType === 'mouse' && letGo();
       addEventListener('pointerup', onPointerUp);
       addEventListener('touchend', letGo);
+      const stopListening = untilRestart(phonePart('scrolling').pulled.listen(refresh));
       return () => {
         removeEventListener('pointerup', onPointerUp);
         removeEventListener('touchend', letGo);
+        stopListening();
         endDrag?.();
         clearTimeout(rest);
       };

@@ -7,6 +7,7 @@ import { pressBack } from '../parts/back';
 import { type DeviceName, chosen as device, devices, languages } from '../parts/device';
 import * as keyboard from '../parts/keyboard';
 import { comeBack, goHome, shown as outside } from '../parts/links';
+import { pulled } from '../parts/scrolling';
 import type { Section } from '../Section';
 import { useCell } from '../useCell';
 
@@ -55,6 +56,9 @@ function Content() {
             Back
           </button>
         )}
+        <button type="button" onClick={() => pulled.send()}>
+          Pull to refresh
+        </button>
         <button type="button" onClick={keyboard.hide} disabled={!isTyping}>
           Hide keyboard
         </button>
