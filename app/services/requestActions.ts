@@ -1,4 +1,5 @@
 import type { Region } from '../base/settings';
+import type { ChangeReply } from './api/call';
 
 // How a feature asks for a call: it dispatches a request action and waits for either of its two answers.
 
@@ -21,7 +22,10 @@ export interface RequestAction {
   /** Answered with `data`, the reply, and the fields of `successArgs`. */
   successType: string;
   successArgs?: object;
-  /** Answered with `error`, what went wrong, and the fields of `failureArgs`. Without `error` nothing was sent. */
+  /**
+   * Answered with `error`, what went wrong, and the fields of `failureArgs`. Without `error` nothing was sent,
+   * or the call was a change and nobody knows what became of it: no text is shown, and nothing taken back.
+   */
   failureType: string;
   failureArgs?: object;
   // biome-ignore lint/suspicious/noExplicitAny: each endpoint has arguments of its own
@@ -31,18 +35,31 @@ export interface RequestAction {
   givesWay?: boolean;
   /** The answer names it as `inAnswerTo`, for whoever waits for that one alone. */
   requestId?: number;
+  /** Its failure is answered with the `outcome`. */
+  isChange?: boolean;
 }
+
+/** Something that the service shall change: `errand` sends it. */
+export type ChangeRequest = RequestAction;
 
 type Answers = readonly [successType: string, failureType: string];
 type Call<Args extends unknown[]> = (...args: Args) => unknown;
+type RequestFor<Reply> = [Reply] extends [ChangeReply] ? ChangeRequest : RequestAction;
 
 const creatorFor =
   <Context extends unknown[]>(type: RequestKind) =>
-  <Args extends unknown[]>(
-    apiFunction: (...context: Context) => Call<Args>,
+  <Args extends unknown[], Reply>(
+    apiFunction: (...context: Context) => (...args: Args) => Reply,
     [successType, failureType]: Answers,
     ...apiArgumentsArray: NoInfer<Args>
-  ): RequestAction => ({ type, successType, failureType, apiFunction, apiArgumentsArray });
+  ) =>
+    ({
+      type,
+      successType,
+      failureType,
+      apiFunction,
+      apiArgumentsArray,
+    }) as RequestAction as RequestFor<Reply>;
 
 /** A call of the consumer API. The reducer takes whichever of the two answers comes. */
 export const request = creatorFor<[accessToken: string, region: Region]>(TOLVENAR_REQUEST);

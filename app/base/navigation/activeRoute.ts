@@ -1,10 +1,13 @@
+import { NavigationService } from './NavigationService';
 import type { NavigationRoute, NavigationState } from './records';
 import type { RouteName } from './routes';
 
 type Level = Partial<NavigationState>;
 
 /** The screen the consumer is on. What is opened above the shop's home counts as that home. */
-export function getActiveRouteName(state?: Level | null): RouteName | null {
+export function getActiveRouteName(
+  state: Level | null = NavigationService.state(),
+): RouteName | null {
   const active = activeChild(state);
   const reached = active?.routeName === 'stores' ? childNamed(active, 'storesNavigator') : active;
   if (reached?.routes) return getActiveRouteName(reached);
@@ -14,7 +17,7 @@ export function getActiveRouteName(state?: Level | null): RouteName | null {
 export const getCurrentRouteName = getActiveRouteName;
 
 /** True also while something lies over the identity check. */
-export const getIsShowingIdCheckModal = ({ routes }: NavigationState): boolean =>
+export const getIsShowingIdCheckModal = ({ routes } = NavigationService.state()): boolean =>
   routes.some(({ routeName }) =>
     ['idCheckModal', 'idCheckBiometric', 'auIdCheck'].includes(routeName),
   );

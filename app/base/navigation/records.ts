@@ -55,6 +55,8 @@ export interface NavigationState {
 }
 /** A route that is itself a navigator has `index` and `routes` of its own. */
 export interface NavigationRoute extends Partial<NavigationState> {
+  /** Opened anew, a route has another. */
+  id?: number;
   key: string;
   routeName: string;
   params?: RouteParams;

@@ -1,4 +1,4 @@
-import { consumerApi, get, type Id, path, post, put, remove } from './call';
+import { consumerApi, get, type Id, path, post, put, remove, unseen } from './call';
 
 export const doFetchConsumerRequest = consumerApi(() => get('consumers'));
 export const doCreateConsumerProfileRequest = consumerApi((profile: object) =>
@@ -31,8 +31,12 @@ export const doDeleteConsumerSessionRequest = consumerApi((sessionType: string, 
   remove(path`consumers/sessions/${sessionType}/${id}`),
 );
 
-export const doUpdateConsumerEmailStart = consumerApi(() => post('consumers/change-email/start'));
-export const doUpdateConsumerMobileStart = consumerApi(() => post('consumers/change-mobile/start'));
+export const doUpdateConsumerEmailStart = consumerApi(() =>
+  unseen(post('consumers/change-email/start')),
+);
+export const doUpdateConsumerMobileStart = consumerApi(() =>
+  unseen(post('consumers/change-mobile/start')),
+);
 
 /** The kind of change and the step in it, by the service's name for the step. */
 const verificationSteps = new Map<string, readonly [change: string, step: string]>([

@@ -19,15 +19,23 @@ type Headers = Record<string, string>;
 /** What a call sends, and where to below the address of its service. */
 type Call = Options & { path: string };
 
+/** One that changes something at the service: `errand` sends it. */
+type Change = Call & { method: 'POST' | 'PUT' | 'DELETE' };
+
 export const get = (path: string): Call => ({ path });
-export const post = (path: string, body?: unknown, headers?: Headers): Call => ({
+export const post = (path: string, body?: unknown, headers?: Headers): Change => ({
   path,
   method: 'POST',
   body,
   headers,
 });
-export const put = (path: string, body?: unknown): Call => ({ path, method: 'PUT', body });
-export const remove = (path: string, body?: unknown): Call => ({ path, method: 'DELETE', body });
+export const put = (path: string, body?: unknown): Change => ({ path, method: 'PUT', body });
+export const remove = (path: string, body?: unknown): Change => ({ path, method: 'DELETE', body });
+
+/** A call that changes nothing that anybody sees: it gives a token or a trace, sends a code, asks or tells something. */
+export const unseen = (call: Change): Call => call;
+/** A payment: `takePayment` alone sends it, and keeps it in doubt until the order tells. */
+export const payment = (call: Change): Call => call;
 
 /** A path with ids and the like in it. Whatever they hold, each stays the one segment that it is. */
 export const path = (texts: TemplateStringsArray, ...segments: Id[]) =>
@@ -56,19 +64,34 @@ export const toConsumerApiV2 = ({ path, ...options }: Call, region: MaybeRegion)
 
 export type Row<Args extends unknown[], Result = Call> = (...args: Args) => Result;
 
+declare const isChange: unique symbol;
+/** The reply to a change. By this mark the type check knows what `errand` must send. */
+export interface ChangeReply {
+  readonly [isChange]: true;
+}
+type Sending<Args extends unknown[], Sent extends Call> = (
+  ...args: Args
+  // biome-ignore lint/suspicious/noExplicitAny: each call has a reply of its own
+) => Sent extends Change ? Promise<any> & ChangeReply : Promise<any>;
+
 export const consumerApi =
-  <Args extends unknown[]>(row: Row<Args>) =>
+  <Args extends unknown[], Sent extends Call>(row: Row<Args, Sent>) =>
   (accessToken?: string, region?: MaybeRegion) =>
-  async (...args: Args) =>
-    toConsumerApi({ ...row(...args), accessToken }, region);
+    (async (...args) => toConsumerApi({ ...row(...args), accessToken }, region)) as Sending<
+      Args,
+      Sent
+    >;
 
 export const proxyApi =
-  <Args extends unknown[]>(row: Row<Args>) =>
+  <Args extends unknown[], Sent extends Call>(row: Row<Args, Sent>) =>
   (countryCode: string, accessToken?: string, region?: MaybeRegion) =>
-  async (...args: Args) => {
-    const { path, ...options } = row(...args);
-    return request(buildMobileApiProxyUrl(countryCode, path, region), { ...options, accessToken });
-  };
+    (async (...args) => {
+      const { path, ...options } = row(...args);
+      return request(buildMobileApiProxyUrl(countryCode, path, region), {
+        ...options,
+        accessToken,
+      });
+    }) as Sending<Args, Sent>;
 
 /** Sends no token, whatever the request brings along. */
 export const storeDirectory =

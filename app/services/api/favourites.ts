@@ -3,7 +3,7 @@ import { get, type Id, post, proxyApi, type Row, remove } from './call';
 
 /** The favourites of all regions are kept in one place. */
 const favouritesApi =
-  <Args extends unknown[]>(row: Row<Args>) =>
+  <Args extends unknown[], Sent extends ReturnType<typeof get>>(row: Row<Args, Sent>) =>
   (countryCode: string, accessToken?: string) =>
     proxyApi(row)(countryCode, accessToken, 'NORTH_AMERICA');
 

@@ -1,5 +1,5 @@
 import { dateUtils } from '../../ui/format/dateUtils';
-import { consumerApi, get, post } from './call';
+import { consumerApi, get, post, unseen } from './call';
 
 // The forms hold dates as "DD/MM/YYYY".
 
@@ -16,7 +16,7 @@ export const doVerifyCreditHeader = consumerApi(() =>
 
 /** Gives what the document capture needs to start. */
 export const doFetchSdkTokenRequest = consumerApi(() =>
-  post('consumers/identities/biometric/applicants'),
+  unseen(post('consumers/identities/biometric/applicants')),
 );
 export const doSubmitCheckRequest = consumerApi((check: { applicantId: string }) =>
   post('consumers/identities/biometric/checks', check),

@@ -1,4 +1,13 @@
-import { consumerApi, get, type Id, type MaybeRegion, path, post, toConsumerApi } from './call';
+import {
+  consumerApi,
+  get,
+  type Id,
+  type MaybeRegion,
+  path,
+  post,
+  toConsumerApi,
+  unseen,
+} from './call';
 
 export const doGetCurrentPreApprovalRequest = consumerApi(() =>
   get('consumers/pre-approvals?limit=1'),
@@ -37,30 +46,34 @@ export const doCreateTolvenarCardRequest = consumerApi((cardPolicyAgree: boolean
   post('consumers/pos-card', { cardPolicyAgree }),
 );
 /** Sends a code by SMS. */
-export const doInitiateIDVerificationRequest = consumerApi(() => post('consumers/pos-card/code'));
+export const doInitiateIDVerificationRequest = consumerApi(() =>
+  unseen(post('consumers/pos-card/code')),
+);
 export const doVerifyTolvenarCardSMSCodeRequest = consumerApi((code: string) =>
   post('consumers/pos-card/verify', { code }),
 );
 /** `cardData` is what the phone's wallet gave. */
 export const doGetTolvenarCardApplePayData = consumerApi((cardData: object) =>
-  post('consumers/pos-card/applepay', cardData),
+  unseen(post('consumers/pos-card/applepay', cardData)),
 );
 export const doGetTolvenarCardGooglePayData = consumerApi(
   ({ stableHardwareId, walletId }: { stableHardwareId: string; walletId: string }) =>
-    post('consumers/pos-card/googlepay', {
-      deviceId: stableHardwareId,
-      walletAccountId: walletId,
-    }),
+    unseen(
+      post('consumers/pos-card/googlepay', {
+        deviceId: stableHardwareId,
+        walletAccountId: walletId,
+      }),
+    ),
 );
 
-export const doGetPINTokenRequest = consumerApi(() => post('consumers/pos-card/pin'));
+export const doGetPINTokenRequest = consumerApi(() => unseen(post('consumers/pos-card/pin')));
 export const doGetServerPublicKey = consumerApi(() => get('consumers/pos-card/pin/encryption-key'));
 /** `payload` is the encrypted PIN. */
 export const doPostSetPin = consumerApi((payload: string, consumerId: Id) =>
   post('consumers/pos-card/set-pin', { payload }, { 'x-user-token': String(consumerId) }),
 );
 export const doPostAppPublicKey = consumerApi((publicKeyText: string) =>
-  post('consumers/pos-card/public-key', { base64EncodedPublicKey: base64(publicKeyText) }),
+  unseen(post('consumers/pos-card/public-key', { base64EncodedPublicKey: base64(publicKeyText) })),
 );
 
 const base64 = (text: string) => btoa(String.fromCharCode(...new TextEncoder().encode(text)));

@@ -2,7 +2,17 @@ import { buildKesselCorpUrl } from '../request/addresses';
 import { buildConfig } from '../request/buildConfig';
 import { parseResponse } from '../request/parseResponse';
 import { sendRequest } from '../request/sendRequest';
-import { consumerApi, get, type Id, type MaybeRegion, path, post, toConsumerApi } from './call';
+import {
+  consumerApi,
+  get,
+  type Id,
+  type MaybeRegion,
+  path,
+  payment,
+  post,
+  toConsumerApi,
+  unseen,
+} from './call';
 
 export const doGetOrderRequest = consumerApi((orderId: Id) =>
   get(path`consumers/orders/${orderId}`),
@@ -20,10 +30,10 @@ export const doFetchOwingPaymentSchedules = consumerApi(() =>
 export const doFetchAmountDueSummary = consumerApi(() => get('consumers/amount-due-summary'));
 
 export const doInitOrderPaymentRequest = consumerApi((paymentScheduleId: Id) =>
-  post(path`consumers/payment-schedules/${paymentScheduleId}/card/init`),
+  unseen(post(path`consumers/payment-schedules/${paymentScheduleId}/card/init`)),
 );
 export const doInitInstallmentPaymentRequest = consumerApi((paymentScheduleIds: readonly Id[]) =>
-  post('consumers/payment-schedules/card/init', { paymentScheduleIds }),
+  unseen(post('consumers/payment-schedules/card/init', { paymentScheduleIds })),
 );
 export const doFinalizeOrderPaymentRequest =
   (accessToken: string, region: MaybeRegion, seonDeviceInfo: string) => (traceId: string) => {
@@ -36,10 +46,10 @@ interface Money {
   currency: string;
 }
 export const doInitPartialPaymentRequest = consumerApi((amount: Money, orderId: Id) =>
-  post(path`consumers/orders/${orderId}/custom-payment/init`, { amount }),
+  unseen(post(path`consumers/orders/${orderId}/custom-payment/init`, { amount })),
 );
 export const doConfirmPartialPayment = consumerApi((traceId: string, orderId: Id) =>
-  post(path`consumers/orders/${orderId}/custom-payment/confirm`, { traceId }),
+  payment(post(path`consumers/orders/${orderId}/custom-payment/confirm`, { traceId })),
 );
 
 export const doOrderChangePreferredCard = consumerApi((orderId: Id, cardToken: string) =>

@@ -4,7 +4,7 @@ import { buildConfig } from '../request/buildConfig';
 import { parseResponse } from '../request/parseResponse';
 import { sendRequest } from '../request/sendRequest';
 import { withTimeout } from '../request/withTimeout';
-import { consumerApi, get, path, post, remove, request } from './call';
+import { consumerApi, get, path, post, remove, request, unseen } from './call';
 
 export const doListCardsRequest = consumerApi(() => get('consumers/cards'));
 export const doGetPreferredCard = consumerApi(() => get('consumers/cards/preferred'));
@@ -17,7 +17,7 @@ export const doDeleteCard = consumerApi((cardToken: string) =>
 export const doFetchCardConfiguration = consumerApi(() => get('consumers/card-configuration'));
 
 /** Gives the address and the trace id for `doTokenizeCardRequest`. */
-export const doStartSchemeCardAddition = consumerApi(() => post('consumers/cards/start'));
+export const doStartSchemeCardAddition = consumerApi(() => unseen(post('consumers/cards/start')));
 /** Goes to the keeper of the card numbers, outside the service: with the card, without a token. */
 export const doTokenizeCardRequest = (
   tokenizationUrl: string,
@@ -33,14 +33,14 @@ export const doCompleteSchemeCardAddition = consumerApi((traceId: string) =>
 );
 
 export const doCardScanCheckRequest = consumerApi((check: object) =>
-  post('consumers/card-scan/check', check),
+  unseen(post('consumers/card-scan/check', check)),
 );
 export const do3DSAuthInit = consumerApi((traceId: string, saveCard: boolean, workflow: string) =>
-  post('consumers/threeDS/initiate', { traceId, saveCard, workflow }),
+  unseen(post('consumers/threeDS/initiate', { traceId, saveCard, workflow })),
 );
 export const do3DSAuthFinalise = consumerApi(
   (traceId: string, threeDSId: string, workflow: string) =>
-    post('consumers/threeDS/finalise', { traceId, threeDSId, workflow }),
+    unseen(post('consumers/threeDS/finalise', { traceId, threeDSId, workflow })),
 );
 
 export const doFetchApplePayPaymentRouting = consumerApi((merchantIdentifier: string) =>
@@ -67,11 +67,11 @@ export const doGetBankAccountEligibility = consumerApi(() =>
   get('consumers/bank-accounts/eligible'),
 );
 export const doGetPlaidLinkToken = consumerApi((androidPackageName?: string) =>
-  post('consumers/bank-accounts/create-link-token', { androidPackageName }),
+  unseen(post('consumers/bank-accounts/create-link-token', { androidPackageName })),
 );
 /** The accounts that the consumer has just opened to us. */
 export const doGetBankAccounts = consumerApi((publicToken: string) =>
-  post('consumers/bank-accounts/add-public-token', { publicToken }),
+  unseen(post('consumers/bank-accounts/add-public-token', { publicToken })),
 );
 export const doSaveBankAccount = consumerApi((fingerprint: string) =>
   post('consumers/bank-accounts/link-account', { fingerprint }),

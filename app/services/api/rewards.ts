@@ -1,4 +1,4 @@
-import { get, type Id, type MaybeRegion, post, proxyApi, put } from './call';
+import { get, type Id, type MaybeRegion, post, proxyApi, put, unseen } from './call';
 
 export const doLoyaltyStatusRequest = proxyApi(() => get('loyalty/v2/loyalty-status-v2'));
 export const doChangeEnrollmentRequest = proxyApi((isEnrolled: boolean) =>
@@ -23,5 +23,7 @@ export const doReferralLinkRequest = (
   region?: MaybeRegion,
 ) =>
   proxyApi((id: Id, email: string, first_name: string, last_name: string) =>
-    post('promo/v1/referral/offer', { user: { country, id, email, first_name, last_name } }),
+    unseen(
+      post('promo/v1/referral/offer', { user: { country, id, email, first_name, last_name } }),
+    ),
   )(country, accessToken, region);

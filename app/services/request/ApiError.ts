@@ -12,6 +12,16 @@ export interface ApiError {
   message?: string;
 }
 
+/** What is known of a change: it was made, the service said no, no answer tells, or it never left the phone. */
+export type Outcome = 'done' | 'refused' | 'unknown' | 'unsent';
+
+/** What the failure of a change tells. While the phone says that it has no connection, nothing leaves it. */
+export function outcomeOfFailure(failure: unknown, isOffline: boolean): Outcome {
+  const { error, message } = (failure ?? {}) as Partial<ApiError>;
+  if (isRefusal(error)) return 'refused';
+  return isOffline && message === NETWORK_ERROR_MESSAGE ? 'unsent' : 'unknown';
+}
+
 const REQUEST_TIMEOUT = 408;
 
 /** Whether a status says that nothing was done. After a time-out, a lost connection or a fault of the service nobody knows. */

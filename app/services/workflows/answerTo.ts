@@ -1,10 +1,13 @@
 import type { Action } from 'redux';
 import type { SagaGenerator } from 'typed-redux-saga';
 import { ask } from '../../base/workflows/ask';
+import type { Outcome } from '../request/ApiError';
 import type { RequestAction } from '../requestActions';
 
-interface Answer {
+export interface Answer {
   isSuccess: boolean;
+  /** What is known of a change that failed. */
+  outcome?: Outcome;
   // biome-ignore lint/suspicious/noExplicitAny: each call has a reply of its own
   data?: any;
   error?: { json?: { errorCode?: string } };

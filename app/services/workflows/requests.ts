@@ -19,7 +19,9 @@ import {
 import { getAuthToken } from '../../login/store/selectors';
 import { getCountryCode, getRegion } from '../../profile/store/consumerSelectors';
 import { trackRequestFailure } from '../analytics/trackRequestFailure';
+import { getIsOffline } from '../device/store/selectors';
 import { recordError } from '../reporting/errors';
+import { outcomeOfFailure } from '../request/ApiError';
 import { requestContext } from '../request/requestContext';
 import {
   EXTERNAL_REQUEST,
@@ -38,6 +40,7 @@ function* answerRequest(action: RequestAction) {
   const { successType, successArgs, failureType, failureArgs, requestId } = action;
   // A reply that comes after a sign-out belongs to nobody: the requester is let go at once.
   const unsent = { type: failureType, inAnswerTo: requestId, ...failureArgs };
+  const wasOffline = yield* select(getIsOffline);
   try {
     const { sent, overtaken } = yield* race({
       sent: call(send, action),
@@ -54,8 +57,17 @@ function* answerRequest(action: RequestAction) {
     // No call fails with it: the reply is not what the app takes it for.
     if (error instanceof TypeError) recordError(error);
     trackRequestFailure(failureType, error);
-    yield* put({ error, ...unsent });
+    yield* put(
+      action.isChange
+        ? { ...unsent, ...(yield* failureOfChange(error, wasOffline)) }
+        : { error, ...unsent },
+    );
   }
+}
+
+function* failureOfChange(error: unknown, wasOffline: boolean) {
+  const outcome = outcomeOfFailure(error, wasOffline && (yield* select(getIsOffline)));
+  return outcome === 'unknown' ? { outcome } : { outcome, error };
 }
 
 const asksForSame = (older: RequestAction) => (action: Action<string>) => {

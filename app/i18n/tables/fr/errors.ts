@@ -3,6 +3,9 @@ export const errors = {
   default2: 'Désolé, nous n’avons pas pu traiter votre demande',
   default3: 'Désolé, une erreur est survenue.',
   tooManyRequests: 'Vous avez fait trop de demandes. Réessayez dans une minute',
+  unknownOutcome: 'Nous n’avons pas reçu de réponse. Voici où en sont les choses.',
+  nobodyKnowsYet:
+    'Nous n’avons pas reçu de réponse. Personne ne sait encore si cela a fonctionné : vérifiez dans un instant.',
   noConnection: 'La connexion Internet a été perdue.',
   amexNotEligible: 'American Express ne peut pas être utilisée avec {{appName}}',
 };

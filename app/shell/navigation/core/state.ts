@@ -14,7 +14,7 @@ import type { NavigatorTable, RouteEntry } from '../../../base/navigation/table'
 
 // Where the consumer is, as plain data, and how a record changes it. Nothing here draws.
 
-/** Opened anew, a route has another `id`, and its screen starts anew. */
+/** With another `id` its screen starts anew. */
 export interface OpenRoute extends NavigationRoute {
   id: number;
   routes?: OpenRoute[];
