@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { NavigationService } from '../../base/navigation/NavigationService';
+import { moveNow } from '../../base/navigation/moveNow';
 import { navigateToTolvenarCard } from '../../base/navigation/navigationActions';
 import { t } from '../../i18n/translator';
 import { TLBlueLink } from '../../ui/text/TLBlueLink';
@@ -17,7 +17,7 @@ export function TolvenarCardTryAgainError() {
 
   function tryAgain() {
     dispatch(getTolvenarCard(false));
-    NavigationService.dispatch(navigateToTolvenarCard());
+    moveNow(navigateToTolvenarCard());
   }
 
   return (

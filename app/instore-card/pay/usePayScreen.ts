@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { NavigationService } from '../../base/navigation/NavigationService';
+import { moveNow } from '../../base/navigation/moveNow';
 import { navigateToTolvenarCard } from '../../base/navigation/navigationActions';
 import { useIsFocused } from '../../base/navigation/useIsFocused';
 import { CREATE_PRE_APPROVAL_FLOW_REQUEST } from '../../instore/store/actions';
@@ -49,7 +49,7 @@ export function usePayScreen() {
   useClearErrorWithFocus();
 
   useEffect(() => {
-    if (!isCardAdded) NavigationService.dispatch(navigateToTolvenarCard());
+    if (!isCardAdded) moveNow(navigateToTolvenarCard());
   }, [isCardAdded]);
 
   useEffect(() => {

@@ -8,7 +8,7 @@ import {
   View,
 } from 'react-native';
 import { useSelector } from 'react-redux';
-import { NavigationService } from '../../base/navigation/NavigationService';
+import { moveNow } from '../../base/navigation/moveNow';
 import { navigateToShop, navigateToTolvenarCard } from '../../base/navigation/navigationActions';
 import type { ScreenProps } from '../../base/navigation/table';
 import { useIsFocused } from '../../base/navigation/useIsFocused';
@@ -46,7 +46,7 @@ export function TolvenarCardTutorialContainer({ navigation }: ScreenProps) {
   useCardEvents(activePage >= 0 ? `Viewed Tutorial Step ${activePage + 1}` : undefined);
 
   function navigateToCardSetup() {
-    if (isInWallet) NavigationService.dispatch(navigateToTolvenarCard());
+    if (isInWallet) moveNow(navigateToTolvenarCard());
     else navigation.navigate(nextStep);
   }
 
@@ -94,7 +94,7 @@ export function TolvenarCardTutorialContainer({ navigation }: ScreenProps) {
           relative
           type="thicker"
           accessibilityLabel="skip tutorial"
-          onPress={() => NavigationService.dispatch(navigateToShop())}
+          onPress={() => moveNow(navigateToShop())}
         />
       </View>
       <FlatList

@@ -1,4 +1,4 @@
-import { NavigationService } from '../../base/navigation/NavigationService';
+import { moveNow } from '../../base/navigation/moveNow';
 import { navigateToShop } from '../../base/navigation/navigationActions';
 import { SafeAreaView } from '../../platform/SafeAreaView';
 import { TLCloseButton } from '../../ui/iconButtons/TLCloseButton';
@@ -11,7 +11,7 @@ export const TolvenarCardUpgradeModal = () => (
       relative
       color={palette.black}
       style={[atoms.asfe, atoms.ma2]}
-      onPress={() => NavigationService.dispatch(navigateToShop())}
+      onPress={() => moveNow(navigateToShop())}
     />
     <TolvenarCardUpgradeContainer />
   </SafeAreaView>

@@ -1,31 +1,38 @@
 import { put, select, takeLeading } from 'typed-redux-saga';
-import { screenInFront } from '../../base/navigation/screenInFront';
 import { guarded } from '../../base/workflows/guarded';
 import { untilSignOut } from '../../base/workflows/untilSignOut';
 import { doCreateTolvenarCardRequest } from '../../services/api/inStore';
 import { getIsSkipCardPinFlow } from '../../services/flags/store/selectors';
 import { request } from '../../services/requestActions';
-import { answerTo } from '../../services/workflows/answerTo';
+import { errand } from '../../services/workflows/errand';
 import {
   CREATE_TOLVENAR_CARD_FAILURE,
   CREATE_TOLVENAR_CARD_REQUEST,
   CREATE_TOLVENAR_CARD_SUCCESS,
   type createNewCard,
+  getTolvenarCard,
   tolvenarCardSetPin,
 } from '../store/actions';
+import { getHasTolvenarCardToken } from '../store/selectors';
+import { latestFailure, showTryAgainError } from './showTryAgainError';
 
 /** Who has left before the card is there is asked for its PIN when they come back to its tab. */
 function* doCreateTolvenarCard({ cardPolicyAgree }: ReturnType<typeof createNewCard>) {
-  const from = screenInFront();
-  const { isSuccess } = yield* answerTo(
+  const { outcome, here } = yield* errand(
     request(
       doCreateTolvenarCardRequest,
       [CREATE_TOLVENAR_CARD_SUCCESS, CREATE_TOLVENAR_CARD_FAILURE],
       cardPolicyAgree,
     ),
+    {
+      readAnew: () => getTolvenarCard(false),
+      failure: latestFailure,
+      isMade: getHasTolvenarCardToken,
+    },
   );
-  const needsPin = isSuccess && !(yield* select(getIsSkipCardPinFlow));
-  if (needsPin && screenInFront() === from) yield* put(tolvenarCardSetPin());
+  if (outcome === 'refused' || outcome === 'unsent') showTryAgainError(here);
+  const needsPin = outcome === 'done' && !(yield* select(getIsSkipCardPinFlow));
+  if (needsPin && here.isInFront()) yield* put(tolvenarCardSetPin());
 }
 
 export const watchCreateTolvenarCard = guarded(

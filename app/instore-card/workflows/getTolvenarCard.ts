@@ -2,7 +2,7 @@ import type { Action } from 'redux';
 import { buffers } from 'redux-saga';
 import { actionChannel, call, flush, put, select, take } from 'typed-redux-saga';
 import { fakeTolvenarCardAdded } from '../../base/buildSwitches';
-import { NavigationService } from '../../base/navigation/NavigationService';
+import { moveNow } from '../../base/navigation/moveNow';
 import { navigateToTolvenarCard } from '../../base/navigation/navigationActions';
 import { isAndroid } from '../../base/platformHelpers';
 import { clearError } from '../../base/workflows/clearError';
@@ -76,7 +76,7 @@ const noCardToast = () =>
     'notFoundError.label',
     () => {
       dispatch(clearError());
-      NavigationService.dispatch(navigateToTolvenarCard());
+      moveNow(navigateToTolvenarCard());
     },
   );
 

@@ -2,9 +2,8 @@ import type { Action } from 'redux';
 import type { Task } from 'redux-saga';
 import { call, cancel, fork, put, select, take } from 'typed-redux-saga';
 import { isDev } from '../../base/buildSwitches';
+import { fromHere } from '../../base/navigation/fromHere';
 import { frontTab } from '../../base/navigation/frontTab';
-import { isOpen } from '../../base/navigation/isOpen';
-import { NavigationService } from '../../base/navigation/NavigationService';
 import { SWITCH_TAB } from '../../base/navigation/navigationActions';
 import { isNavigation } from '../../base/navigation/records';
 import { isIOS, isIpad } from '../../base/platformHelpers';
@@ -42,12 +41,11 @@ import {
 import { showTryAgainError } from './showTryAgainError';
 import { statusOf } from './statusOf';
 
-const { navigate } = NavigationService;
-
-/** Leads from the card tab's spinner to what fits the phone, the consumer and the card. */
+/** Leads from the card tab's spinner, which asks again when it comes back in front, to what fits phone, consumer and card. */
 function* doLoadTolvenarCardTab(): Generator {
+  const here = fromHere();
   const canPay = (yield* select(getIsDeviceContactlessCompatible)) && !isIpad;
-  if (!isDev && !canPay) return navigate('tolvenarCardIncompatible');
+  if (!isDev && !canPay) return here.leadOn('tolvenarCardIncompatible');
 
   const outcome = yield* ask(getTolvenarCard(false), [
     GET_TOLVENAR_CARD_SUCCESS,
@@ -55,30 +53,26 @@ function* doLoadTolvenarCardTab(): Generator {
   ]);
   yield* take(UPDATE_TOLVENAR_CARD_ADDED_TO_WALLET);
   const hasFailed = outcome.type === GET_TOLVENAR_CARD_FAILURE && statusOf(outcome) !== 404;
-  if (!isDev && hasFailed) return yield* showTryAgainError();
+  if (!isDev && hasFailed) return showTryAgainError(here);
 
   if ((yield* select(getShouldShowIdCheck)) && (yield* select(getIDVFlowV2InStoreEnabled))) {
     // The check's screens lead on by themselves. A check that showed none has left the spinner standing.
     if (!(yield* endsUnseen('PRE_ADD_CARD_TO_WALLET'))) return;
-    if (yield* select(getShouldShowIdCheck)) return yield* showTryAgainError();
+    if (yield* select(getShouldShowIdCheck)) return showTryAgainError(here);
   }
 
   if (isIOS && (yield* isUpgradeDue(outcome.data as TolvenarCardDetails | undefined))) {
-    return navigate('tolvenarCardUpgradeModal');
+    return here.leadOn('tolvenarCardUpgradeModal');
   }
 
-  if (yield* select(getIsTolvenarCardAdded)) return yield* showCard();
+  if (yield* select(getIsTolvenarCardAdded)) {
+    yield* ask(initialUserLocationFlow(false, false), [USER_LOCATION_FLOW_COMPLETED]);
+    return here.leadOn('tolvenarCardAvailableStack');
+  }
 
-  if (yield* select(getSkipTutorial)) return navigate(yield* select(getNextSetupStep));
+  if (yield* select(getSkipTutorial)) return here.leadOn(yield* select(getNextSetupStep));
   yield* put(setSkipTutorial(true));
-  return navigate('tolvenarCardUnavailableStack');
-}
-
-function* showCard() {
-  const wasOpen = isOpen('tolvenarCardAvailableStack');
-  yield* ask(initialUserLocationFlow(false, false), [USER_LOCATION_FLOW_COMPLETED]);
-  // The location primer leads there before the position is read: what has opened since must stay.
-  if (wasOpen || !isOpen('tolvenarCardAvailableStack')) navigate('tolvenarCardAvailableStack');
+  return here.leadOn('tolvenarCardUnavailableStack');
 }
 
 /** Asking the wallet also gives the news about the watch time to reach the store, which is read next. */

@@ -1,7 +1,6 @@
-import { NavigationService } from '../../base/navigation/NavigationService';
+import { fromHere } from '../../base/navigation/fromHere';
 import { navigateToTolvenarCard, toRouteNamed } from '../../base/navigation/navigationActions';
 import type { RouteName } from '../../base/navigation/routes';
-import { screenInFront } from '../../base/navigation/screenInFront';
 import { dispatch } from '../../base/workflows/dispatch';
 import { t } from '../../i18n/translator';
 import { showToast } from '../../ui/toast/store/actions';
@@ -9,14 +8,10 @@ import { setTolvenarCardPinSuccess } from '../store/actions';
 
 /**
  * After a PIN was set, in the app or on the issuer's page. Without a route to return to the tab starts again.
- * Who has left the screen `from` stays where they are.
+ * Who has left the screen where they set it stays where they are.
  */
-export function pinSetupSuccess(prevRouteName?: RouteName, from = screenInFront()) {
-  if (screenInFront() === from) {
-    NavigationService.dispatch(
-      prevRouteName ? toRouteNamed(prevRouteName) : navigateToTolvenarCard(),
-    );
-  }
+export function pinSetupSuccess(prevRouteName?: RouteName, here = fromHere()) {
+  here.move(prevRouteName ? toRouteNamed(prevRouteName) : navigateToTolvenarCard());
   dispatch(setTolvenarCardPinSuccess());
   dispatch(showToast(t('POS.card.tolvenarCard.sagas.pinSetupSuccess.toast')));
 }

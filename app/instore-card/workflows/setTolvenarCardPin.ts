@@ -1,7 +1,7 @@
 import { put, select, takeLeading } from 'typed-redux-saga';
 import { forceLocal, isDev } from '../../base/buildSwitches';
-import { NavigationService } from '../../base/navigation/NavigationService';
-import { screenInFront } from '../../base/navigation/screenInFront';
+import { fromHere } from '../../base/navigation/fromHere';
+import { toRouteNamed } from '../../base/navigation/navigationActions';
 import { ask } from '../../base/workflows/ask';
 import { guarded } from '../../base/workflows/guarded';
 import { untilSignOut } from '../../base/workflows/untilSignOut';
@@ -33,23 +33,20 @@ const tokenOutcomes = [
 
 /** Opens the app's own PIN entry, or the issuer's page with a token for it. */
 function* doSetTolvenarCardPin(action: SetOrChange) {
+  const here = fromHere();
   if (isDev && forceLocal) {
     yield* put(updateTolvenarCardAddedToWallet(true));
-    NavigationService.navigate('tolvenarCardAvailableStack');
+    here.leadOn('tolvenarCardAvailableStack');
     return;
   }
   if (!(yield* select(getNativePinFlowEnabled))) {
-    const from = screenInFront();
     const { type } = yield* ask(getTolvenarCardPinToken(), [...tokenOutcomes]);
-    if (type === GET_TOLVENAR_CARD_PIN_TOKEN_FAILURE || screenInFront() !== from) return;
+    if (type === GET_TOLVENAR_CARD_PIN_TOKEN_FAILURE) return;
   }
   yield* removeCardCache();
-  yield* navigateToPINScreen(action);
-}
-
-function* navigateToPINScreen({ type, prevRouteName }: SetOrChange) {
+  const { type, prevRouteName } = action;
   const successCallback = () => pinSetupSuccess(prevRouteName);
-  NavigationService.navigate(yield* getPinScreenRoute(type), { successCallback, prevRouteName });
+  here.move(toRouteNamed(yield* getPinScreenRoute(type), { successCallback, prevRouteName }));
 }
 
 function* getPinScreenRoute(type: SetOrChange['type']) {

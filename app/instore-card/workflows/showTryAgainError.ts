@@ -1,24 +1,11 @@
-import { put, select, takeLeading } from 'typed-redux-saga';
-import { frontTab } from '../../base/navigation/frontTab';
-import { NavigationService } from '../../base/navigation/NavigationService';
-import { guarded } from '../../base/workflows/guarded';
-import { getIsAuthenticated } from '../../login/store/selectors';
-import { showToast } from '../../ui/toast/store/actions';
-import { CREATE_TOLVENAR_CARD_FAILURE, TOLVENAR_CARD_PIN_SETUP_FAILURE } from '../store/actions';
+import type { fromHere } from '../../base/navigation/fromHere';
+import { getState } from '../../base/workflows/dispatch';
+import { t } from '../../i18n/translator';
 import { getError } from '../store/selectors';
 
-export function* showTryAgainError() {
-  if (!(yield* select(getIsAuthenticated))) return;
-  if (frontTab() === 'walletTab') {
-    NavigationService.navigate('tolvenarCardTryAgainError');
-    return;
-  }
-  const message = (yield* select(getError))?.message;
-  if (message) yield* put(showToast(message, undefined, false, 'FAILURE'));
-}
+/** The screen says what the slice does. Who has left the one that asked stays where they are. */
+export const showTryAgainError = (here: ReturnType<typeof fromHere>) =>
+  here.leadOn('tolvenarCardTryAgainError');
 
-export const watchTryAgainErrors = guarded(
-  takeLeading,
-  [CREATE_TOLVENAR_CARD_FAILURE, TOLVENAR_CARD_PIN_SETUP_FAILURE],
-  showTryAgainError,
-);
+/** The same words, for who has left. */
+export const latestFailure = () => getError(getState())?.message ?? t('errors.default');

@@ -1,9 +1,8 @@
 import { put, takeLeading } from 'typed-redux-saga';
 import { forceLocal, isDev } from '../../base/buildSwitches';
-import { leadOn } from '../../base/navigation/leadOn';
-import { NavigationService } from '../../base/navigation/NavigationService';
+import { fromHere } from '../../base/navigation/fromHere';
+import { moveNow } from '../../base/navigation/moveNow';
 import { navigateToShop, navigateToTolvenarCard } from '../../base/navigation/navigationActions';
-import { screenInFront } from '../../base/navigation/screenInFront';
 import { guarded } from '../../base/workflows/guarded';
 import { untilSignOut } from '../../base/workflows/untilSignOut';
 import {
@@ -27,22 +26,22 @@ import { failureToast } from './failureToast';
 import { statusOf } from './statusOf';
 
 function* doIDVerification() {
-  const from = screenInFront();
+  const here = fromHere();
   const answer = yield* answerTo(
     request(doInitiateIDVerificationRequest, [ID_VERIFICATION_SUCCESS, ID_VERIFICATION_FAILURE]),
   );
   if (answer.isSuccess) {
-    leadOn(from, 'tolvenarCardSMSVerification');
+    here.leadOn('tolvenarCardSMSVerification');
     return;
   }
   const texts = statusOf(answer) === 429 ? 'sagas.doIDVerification' : 'error';
-  const toShop = () => NavigationService.dispatch(navigateToShop());
+  const toShop = () => moveNow(navigateToShop());
   yield* put(failureToast(`${texts}.text`, `${texts}.label`, toShop));
 }
 
 /** No wallet opens over what the consumer has gone to meanwhile: the card's tab offers it again. */
 function* doVerifyTolvenarCardSMSCode({ code }: ReturnType<typeof verifyTolvenarCardSMSCode>) {
-  const from = screenInFront();
+  const here = fromHere();
   const { isSuccess } = yield* answerTo(
     request(
       doVerifyTolvenarCardSMSCodeRequest,
@@ -50,13 +49,13 @@ function* doVerifyTolvenarCardSMSCode({ code }: ReturnType<typeof verifyTolvenar
       code,
     ),
   );
-  if (!isSuccess || screenInFront() !== from) return;
+  if (!isSuccess || !here.isInFront()) return;
   if (isDev && forceLocal) {
     yield* put(addedToWallet({ isCardAddedToWatch: false }));
     return;
   }
   yield* put(addTolvenarCardToWallet());
-  NavigationService.dispatch(navigateToTolvenarCard());
+  here.move(navigateToTolvenarCard());
 }
 
 export const watchIDVerification = guarded(

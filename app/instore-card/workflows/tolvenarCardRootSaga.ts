@@ -13,7 +13,6 @@ import { watchHideInStoreTip, watchShouldShowInStoreTip } from './inStoreToolTip
 import { watchLoadTolvenarCardTab } from './loadTolvenarCardTab';
 import { watchTolvenarCardNativePINSetup } from './setNativePin';
 import { watchGetPINToken, watchSetTolvenarCardPin } from './setTolvenarCardPin';
-import { watchTryAgainErrors } from './showTryAgainError';
 import { watchShowWalletToPayInStore } from './showWalletToPayInStore';
 import { watchIDVerification, watchVerifyTolvenarCardSMSCode } from './smsCheck';
 import {
@@ -40,7 +39,6 @@ export function* tolvenarCardRootSaga() {
     watchAddTolvenarCardToWalletFailure(),
     watchShowWalletToPayInStore(),
     watchTolvenarCardNativePINSetup(),
-    watchTryAgainErrors(),
     watchShouldShowInStoreTip(),
     watchHideInStoreTip(),
   ]);

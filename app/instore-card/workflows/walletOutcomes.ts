@@ -1,6 +1,6 @@
 import { call, put, select, takeLeading } from 'typed-redux-saga';
-import { NavigationService } from '../../base/navigation/NavigationService';
-import { navigateToShop } from '../../base/navigation/navigationActions';
+import { moveNow } from '../../base/navigation/moveNow';
+import { navigateToShop, plain } from '../../base/navigation/navigationActions';
 import { guarded } from '../../base/workflows/guarded';
 import { untilSignOut } from '../../base/workflows/untilSignOut';
 import { getIsTolvenarCardUpgradeEnabled } from '../../services/flags/store/selectors';
@@ -20,17 +20,16 @@ function* doAddTolvenarCardToWalletSuccess({
   yield* removeCardCache();
   const isUpgrade =
     (yield* select(getIsTolvenarCardUpgradeEnabled)) && (yield* call(HasDeactivatedTolvenarCard));
-  NavigationService.navigate(
-    isUpgrade ? 'tolvenarCardUpgradeCompletedModal' : 'tolvenarCardAddCardSuccessModal',
-    { isCardAddedToWatch, onClose: () => NavigationService.navigate('tolvenarCardAvailableStack') },
-  );
+  const news = isUpgrade ? 'tolvenarCardUpgradeCompletedModal' : 'tolvenarCardAddCardSuccessModal';
+  const onClose = () => moveNow(plain('tolvenarCardAvailableStack'));
+  moveNow(plain(news, { isCardAddedToWatch, onClose }));
 }
 
 function* doAddTolvenarCardToWalletFailure({ message }: ReturnType<typeof notAddedToWallet>) {
   if (message === 'User Cancelled') return;
   yield* removeCardCache();
   const texts = 'sagas.doAddTolvenarCardToWalletFailure';
-  const toShop = () => NavigationService.dispatch(navigateToShop());
+  const toShop = () => moveNow(navigateToShop());
   yield* put(failureToast(`${texts}.text`, `${texts}.label`, toShop));
 }
 

@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux';
-import { NavigationService } from '../../base/navigation/NavigationService';
+import { moveNow } from '../../base/navigation/moveNow';
 import { navigateToOrder } from '../../base/navigation/navigationActions';
 import type { ScreenProps } from '../../base/navigation/table';
 import { type TextOptions, t } from '../../i18n/translator';
@@ -32,7 +32,7 @@ export function RedemptionSuccessModal({
     if (!order) return;
     const params = { title: orderUtils.title(order), orderId: order.id, order };
     const toOrder = navigateToOrder(params);
-    if (toOrder) NavigationService.dispatch(toOrder);
+    if (toOrder) moveNow(toOrder);
   }
 
   return (

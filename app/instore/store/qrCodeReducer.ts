@@ -2,7 +2,6 @@ import type { CountryCode } from '../../base/settings';
 import { CLEAR_ERROR } from '../../base/workflows/clearError';
 import { SET_REGION_DATA } from '../../profile/store/consumerActions';
 import { type FailureAction, makeGetActionError } from '../../services/errorHelpers';
-import { isRefusal } from '../../services/request/ApiError';
 import * as qrCode from './qrCodeActions';
 import type { QrCodeOrder, RepaymentContract } from './records';
 
@@ -38,10 +37,6 @@ const initialState: QrCodeState = {
 
 const getActionError = makeGetActionError('qrCode.reducer');
 
-/** The service may have done what was asked, or not. */
-export const wasLeftUnanswered = ({ error }: Pick<FailureAction, 'error'>) =>
-  Boolean(error) && !isRefusal(error.error);
-
 export function qrCodeReducer(state = initialState, action: QrCodeAction): QrCodeState {
   switch (action.type) {
     case qrCode.ACQUIRE_QR_CODE_REQUEST:
@@ -57,13 +52,8 @@ export function qrCodeReducer(state = initialState, action: QrCodeAction): QrCod
     case qrCode.AUTHORISE_QR_CODE_SUCCESS:
       return { ...state, isPosting: false };
     case qrCode.ACQUIRE_QR_CODE_FAILURE:
-      return failed(state, action);
     case qrCode.AUTHORISE_QR_CODE_FAILURE:
-      // The general text says "You have not been charged", which nobody knows without a reply.
-      return failed(
-        state,
-        wasLeftUnanswered(action) ? { ...action, key: 'unable_to_process_order' } : action,
-      );
+      return failed(state, action);
     case CLEAR_ERROR:
       return { ...state, ...noError };
     case SET_REGION_DATA:

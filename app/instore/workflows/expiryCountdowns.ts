@@ -1,7 +1,8 @@
 import dayjs from 'dayjs';
 import { delay, put, race, take, takeLatest } from 'typed-redux-saga';
 import { getCurrentRouteName } from '../../base/navigation/activeRoute';
-import { NavigationService } from '../../base/navigation/NavigationService';
+import { moveNow } from '../../base/navigation/moveNow';
+import { plain } from '../../base/navigation/navigationActions';
 import { guarded } from '../../base/workflows/guarded';
 import { untilSignOut } from '../../base/workflows/untilSignOut';
 import { now } from '../../platform/clock';
@@ -24,9 +25,7 @@ function* runPreApprovalExpiryCountdown({
 }: ReturnType<typeof preApprovals.countdownPreApprovalExpiry>) {
   if (!(yield* runsOut(preApproval.expiresAt))) return;
   yield* put(preApprovals.preApprovalExpired());
-  if (getCurrentRouteName(NavigationService.state()) === 'tolvenarCardBottomSheet') {
-    NavigationService.navigate('walletTab');
-  }
+  if (getCurrentRouteName() === 'tolvenarCardBottomSheet') moveNow(plain('walletTab'));
 }
 
 function* runSummaryExpiryCountdown({

@@ -1,5 +1,5 @@
 import { PRE_APPROVAL_ERROR_ACTIONS as keys } from '../../base/constants/enumerations';
-import { NavigationService } from '../../base/navigation/NavigationService';
+import { moveNow } from '../../base/navigation/moveNow';
 import {
   navigateToOrders,
   navigateToTolvenarCard,
@@ -7,11 +7,12 @@ import {
 } from '../../base/navigation/navigationActions';
 import type { NavigationRecord } from '../../base/navigation/records';
 import { clearError } from '../../base/workflows/clearError';
-import { dispatch } from '../../base/workflows/dispatch';
+import { dispatch, getState } from '../../base/workflows/dispatch';
 import { t } from '../../i18n/translator';
 import { showHelpCenter } from '../../services/helpdesk/actions';
 import { showToastWithMoreOptions, type ToastRequest } from '../../ui/toast/store/actions';
 import type { PreApprovalError } from '../store/records';
+import { getErrorMessage } from '../store/selectors';
 
 const remedies = new Map<unknown, () => NavigationRecord>([
   [keys.MAX_ACTIVE_ORDERS_REACHED, navigateToOrders],
@@ -29,11 +30,14 @@ const remedies = new Map<unknown, () => NavigationRecord>([
 /** Leads to where the consumer can do something about the error. */
 export function routePreApprovalError(key: PreApprovalError['key']) {
   const remedy = remedies.get(key);
-  if (remedy) NavigationService.dispatch(remedy());
+  if (remedy) moveNow(remedy());
   else dispatch(showHelpCenter());
 }
 
 type Failure = PreApprovalError | null;
+
+/** For who has left the screen that shows it. */
+export const latestFailure = () => getErrorMessage(getState()) ?? t('errors.default');
 
 const toastOf = (error: Failure, options: Partial<ToastRequest>) =>
   showToastWithMoreOptions({

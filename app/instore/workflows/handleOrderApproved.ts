@@ -1,5 +1,6 @@
 import { put, select, takeLeading } from 'typed-redux-saga';
-import { NavigationService } from '../../base/navigation/NavigationService';
+import { moveNow } from '../../base/navigation/moveNow';
+import { plain } from '../../base/navigation/navigationActions';
 import { guard, guarded } from '../../base/workflows/guarded';
 import { untilSignOut } from '../../base/workflows/untilSignOut';
 import { preloadOrders } from '../../orders/store/actions';
@@ -14,7 +15,7 @@ function* handleOrderApproved({ payload: order }: { type: string; payload?: InSt
   if (!(yield* select(getTolvenarCardEnabled))) return;
   if (order) {
     yield* put(checkActivePromotions());
-    NavigationService.navigate('tolvenarCardPreApprovalSuccessModal', { order });
+    moveNow(plain('tolvenarCardPreApprovalSuccessModal', { order }));
     yield* guard(sendInStorePurchasePing)(order);
   }
   yield* put(clearPreApproval());

@@ -1,6 +1,6 @@
 import { put, select, takeLeading } from 'typed-redux-saga';
 import { ORDER_DECLINED_ACTIONS as reasons } from '../../base/constants/enumerations';
-import { NavigationService } from '../../base/navigation/NavigationService';
+import { moveNow } from '../../base/navigation/moveNow';
 import {
   navigateToInStoreLocationsModal,
   navigateToTolvenarCard,
@@ -51,16 +51,16 @@ function* handleOrderDeclined({ payload = {} }: { type: string; payload?: Declin
 function routeOrderDeclined(reason: string) {
   switch (reason) {
     case reasons.MERCHANT_NOT_SUPPORTED:
-      return NavigationService.dispatch(navigateToInStoreLocationsModal());
+      return moveNow(navigateToInStoreLocationsModal());
     case reasons.INCORRECT_PIN_ENTERED:
       return dispatch(changeTolvenarCardPin());
     case reasons.FRAUD_CHECKER_DECLINE:
       return dispatch(showHelpCenter());
     case reasons.CARD_NOT_ENABLED:
     case reasons.INSUFFICIENT_FUNDS:
-      return NavigationService.dispatch(navigateToTolvenarCardPaymentList());
+      return moveNow(navigateToTolvenarCardPaymentList());
     default:
-      return NavigationService.dispatch(navigateToTolvenarCard());
+      return moveNow(navigateToTolvenarCard());
   }
 }
 

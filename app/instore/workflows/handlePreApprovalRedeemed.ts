@@ -1,8 +1,8 @@
 import { put, takeLeading } from 'typed-redux-saga';
 import { PRE_APPROVAL_REDEMPTION_STATUS_MAP } from '../../base/constants/enumerations';
 import { leave } from '../../base/navigation/leave';
-import { NavigationService } from '../../base/navigation/NavigationService';
-import { navigateToRedemptionSuccess } from '../../base/navigation/navigationActions';
+import { moveNow } from '../../base/navigation/moveNow';
+import { navigateToRedemptionSuccess, plain } from '../../base/navigation/navigationActions';
 import { guard, guarded } from '../../base/workflows/guarded';
 import { untilSignOut } from '../../base/workflows/untilSignOut';
 import { preloadOrders } from '../../orders/store/actions';
@@ -22,15 +22,13 @@ function* handlePreApprovalRedeemed({
     EventTracker.preApprovalRedeemed();
     yield* put({ type: preApprovals.PRE_APPROVAL_REDEMPTION_SUCCESSFUL, message });
     yield* put(checkActivePromotions()); // the purchase has used one up
-    NavigationService.dispatch(navigateToRedemptionSuccess(order?.id?.toString()));
+    moveNow(navigateToRedemptionSuccess(order?.id?.toString()));
     yield* guard(sendInStorePurchasePing)(order ?? {});
     yield* put(preloadOrders());
   } else {
     yield* put({ type: preApprovals.PRE_APPROVAL_REDEMPTION_FAILED, message });
-    NavigationService.navigate('preApprovalRedemptionFailureModal', {
-      reason: error?.reason,
-      cardBrand: error?.cardBrand,
-    });
+    const params = { reason: error?.reason, cardBrand: error?.cardBrand };
+    moveNow(plain('preApprovalRedemptionFailureModal', params));
   }
   yield* put(preApprovals.clearPreApproval());
 }

@@ -1,10 +1,10 @@
 import { beforeEach, describe, expect, test } from 'vitest';
-import { appUnderTest, arrivalAt, pass, route, tracked, until } from '../../../tests/appUnderTest';
+import { arrivalAt, pass, route, tracked, until } from '../../../tests/appUnderTest';
+import { inStoreUnderTest } from '../../../tests/inStoreUnderTest';
 import { HAS_SHOWN_HIW } from '../../base/constants/storageKeys';
 import { isOpen } from '../../base/navigation/isOpen';
 import { leave } from '../../base/navigation/leave';
 import { NavigationService } from '../../base/navigation/NavigationService';
-import type { CountryCode } from '../../base/settings';
 import { dispatch, getState } from '../../base/workflows/dispatch';
 import { getIsIdVerified } from '../../id-check/store/selectors';
 import { updateTolvenarCardAddedToWallet } from '../../instore-card/store/actions';
@@ -16,67 +16,19 @@ import {
   appDidEnterForeground,
   updateDeviceContactless,
 } from '../../services/device/store/actions';
-import type { ToastRequest } from '../../ui/toast/store/actions';
 import * as actions from '../store/actions';
 import { checkActivePromotions } from '../store/promoEventsActions';
 import { authoriseQrCodePayment, qrCodeScanned, scanQrCodeFlow } from '../store/qrCodeActions';
-import type { PreApprovalChannelType } from '../store/records';
 import { getAmountToSpend, getCurrentPreApproval, getErrorMessage } from '../store/selectors';
 
-const app = appUnderTest();
+const inStore = inStoreUnderTest();
+const { app, signIn, doUntil, isIdle, begin, create, summaryFlow, prefer } = inStore;
+const { held, toasts, deliver } = inStore;
 const { items } = phonePart('storage');
 const alerts = phonePart('alert').shown;
 const CREATION = 'POST consumers/pre-approvals/*';
 const WITH_CODE = 'card-mastercard-5678';
-let consumer = '';
-
-async function signIn(
-  country: CountryCode,
-  { hasCard = false, email = `${country.toLowerCase()}@example.com` } = {},
-) {
-  consumer = email;
-  alerts.set([]);
-  items.set({ ...items.get(), [HAS_SHOWN_HIW]: 'true' });
-  await app.startIn(country);
-  await app.logIn(email);
-  dispatch(updateDeviceContactless({ isDeviceContactlessCompatible: hasCard }));
-  NavigationService.navigate(hasCard ? 'walletTab' : 'preApproval');
-}
-
-/** Dispatches, and waits for one more action of the type. */
-async function doUntil(type: string, action: { type: string }) {
-  const before = app.count(type);
-  dispatch(action);
-  await until(() => expect(app.count(type)).toBeGreaterThan(before));
-}
-const isIdle = () =>
-  until(() =>
-    expect(getState().loading['preApprovals/CREATE_PRE_APPROVAL_FLOW']).not.toBe('PENDING'),
-  );
-const begin = (channel: PreApprovalChannelType = 'BARCODE') =>
-  dispatch(actions.createPreApproval('CREDIT_CARD', channel));
-async function create(channel?: PreApprovalChannelType) {
-  begin(channel);
-  await isIdle();
-}
-const summaryFlow = () =>
-  doUntil(
-    actions.GET_PRE_APPROVAL_SUMMARY_FLOW_COMPLETED,
-    actions.initiateGetPreApprovalSummaryFlow('BARCODE'),
-  );
-const prefer = (token: string) =>
-  doUntil(cards.UPDATE_PREFERRED_CARD_SUCCESS, cards.updatePreferredCard(token));
 const codeIsAskedFor = () => until(() => expect(getState().cards.isCvvEntryRequired).toBe(true));
-const held = async () =>
-  (await app.service.inStore(consumer)).preApprovals.map(
-    ({ orderChannel, status }) => `${orderChannel} ${status}`,
-  );
-const toasts = () =>
-  app.store.actions.filter(({ type }) => type === 'QUEUE_TOAST') as unknown as ToastRequest[];
-async function deliver() {
-  for (const message of await app.service.takePushMessages(consumer))
-    phonePart('pushMessaging').arrived.send(message);
-}
 
 describe('the amount to spend', () => {
   test('the tutorial comes once, and not where the card is on offer', async () => {
@@ -137,7 +89,7 @@ describe('the amount to spend', () => {
 
   test('a consumer who is not verified gets the check and no amount, also for a QR code in New Zealand', async () => {
     await signIn('NZ');
-    await app.service.setIdentity(consumer, 'noAttempts');
+    await app.service.setIdentity(inStore.consumer, 'noAttempts');
     dispatch({
       type: 'idCheck/FETCH_CONSUMER_IDENTITIES_SUCCESS',
       data: { identityCheckStatus: 'NOT_VERIFIED' },
@@ -160,10 +112,10 @@ describe('the amount to spend', () => {
     await signIn('AU');
     dispatch(signOut());
     await arrivalAt('launchRoot');
-    await app.logIn(consumer);
+    await inStore.logIn(inStore.consumer);
     dispatch(updateDeviceContactless({ isDeviceContactlessCompatible: true }));
     await create();
-    await app.service.scanBarcode({ consumer });
+    await app.service.scanBarcode({ consumer: inStore.consumer });
     await doUntil(actions.GET_PRE_APPROVAL_SUMMARY_FLOW_COMPLETED, appDidEnterForeground());
     expect(getCurrentPreApproval(getState())).toBeNull();
   });
@@ -219,8 +171,7 @@ describe('creating a pre-approval', () => {
     await codeIsAskedFor();
     dispatch(signOut());
     await arrivalAt('launchRoot');
-    consumer = 'regular@example.com';
-    await app.logIn(consumer);
+    await inStore.logIn('regular@example.com');
     dispatch(cards.submitCardCvv('123'));
     expect(app.count(cards.TOKENIZE_CARD_REQUEST)).toBe(0);
     await create();
@@ -228,11 +179,6 @@ describe('creating a pre-approval', () => {
   });
 
   test.each([
-    [
-      'a lost connection',
-      () => app.service.replyNext(CREATION, { drop: true, times: 2 }),
-      /^Something went wrong/,
-    ],
     [
       'a refusal',
       () => app.service.failNext(CREATION, 422, 'card_expiry'),
@@ -251,16 +197,26 @@ describe('creating a pre-approval', () => {
     expect(await held()).toEqual([]);
   });
 
-  test('a second try after a time-out finds the one that was made', async () => {
+  test('a barcode whose answer is lost is found all the same', async () => {
     await signIn('AU');
     await app.service.hold(CREATION);
     begin();
     await until(async () => expect(await held()).toHaveLength(1));
     await pass(16);
-    expect(getErrorMessage(getState())).toBe('Your payment timed out and didn’t go through.');
-    await create();
-    expect(getErrorMessage(getState())).toBeUndefined();
+    await isIdle();
     expect(getCurrentPreApproval(getState())?.barCode).toBeDefined();
+    expect([getState().preApprovals.preApprovalSummary, toasts()]).toEqual([null, []]);
+  });
+
+  test('one that was never made is told of, and the next press makes it', async () => {
+    await signIn('AU');
+    await app.service.failNext(CREATION, 503);
+    await create();
+    expect(toasts()).toMatchObject([
+      { message: expect.stringMatching(/^We didn’t get an answer/) },
+    ]);
+    expect(getErrorMessage(getState())).toBeUndefined();
+    await create();
     expect(await held()).toEqual(['POS ACTIVATED']);
   });
 
@@ -318,7 +274,7 @@ describe('how a purchase ends', () => {
   ] as const)('a barcode in %s', async (country, currency, isPinged) => {
     await signIn(country);
     await create();
-    const { orderId = '' } = await app.service.scanBarcode({ consumer });
+    const { orderId = '' } = await app.service.scanBarcode({ consumer: inStore.consumer });
     await deliver();
     await app.store.seen(actions.CLEAR_PRE_APPROVAL);
     expect(route()).toBe('preApprovalRedemptionSuccessModal');
@@ -336,7 +292,7 @@ describe('how a purchase ends', () => {
     await signIn('AU', { hasCard: true });
     await create();
     expect(isOpen('tolvenarCardBottomSheet')).toBe(true);
-    await app.service.scanBarcode({ consumer, ...outcome });
+    await app.service.scanBarcode({ consumer: inStore.consumer, ...outcome });
     await deliver();
     await app.store.seen(actions.CLEAR_PRE_APPROVAL);
     expect(isOpen('tolvenarCardBottomSheet')).toBe(false);
@@ -344,17 +300,17 @@ describe('how a purchase ends', () => {
 
   test('a barcode uses up the promotion', async () => {
     await signIn('AU');
-    await app.service.assignPromotion(consumer);
+    await app.service.assignPromotion(inStore.consumer);
     await doUntil('promoEvents/SHOW_PROMO_TOOLTIP', checkActivePromotions());
     await create();
-    await app.service.scanBarcode({ consumer });
+    await app.service.scanBarcode({ consumer: inStore.consumer });
     await deliver();
     await until(() => expect(getState().promoEvents.latestAssignedPromotion).toBeNull());
   });
 
   test('the card: code, wallet, terminal, and the promotion is used up', async () => {
     await signIn('US', { hasCard: true });
-    await app.service.assignPromotion(consumer);
+    await app.service.assignPromotion(inStore.consumer);
     await doUntil('promoEvents/SHOW_PROMO_TOOLTIP', checkActivePromotions());
     dispatch(updateTolvenarCardAddedToWallet(true));
     await prefer(WITH_CODE);
@@ -365,7 +321,7 @@ describe('how a purchase ends', () => {
     expect(isOpen('tolvenarCardCVV')).toBe(false);
     expect(app.count('SHOW_WALLET_TO_PAY_IN_STORE')).toBe(1);
 
-    await app.service.tapCard({ consumer });
+    await app.service.tapCard({ consumer: inStore.consumer });
     await deliver();
     await arrivalAt('tolvenarCardPreApprovalSuccessModal');
     await until(() => expect(getState().promoEvents.latestAssignedPromotion).toBeNull());
@@ -374,7 +330,7 @@ describe('how a purchase ends', () => {
 
   test('a promotion with a number in it is kept, but raises no tooltip', async () => {
     await signIn('AU');
-    await app.service.assignPromotion(consumer, 10);
+    await app.service.assignPromotion(inStore.consumer, 10);
     dispatch(checkActivePromotions());
     await until(() =>
       expect(getState().promoEvents).toMatchObject({
@@ -408,7 +364,7 @@ describe('how a purchase ends', () => {
   ])('the terminal declines: %s', async (refusal, message, label, hasLedOn) => {
     await signIn('US', { hasCard: true });
     await create('CARD');
-    await app.service.tapCard({ consumer, refusal });
+    await app.service.tapCard({ consumer: inStore.consumer, refusal });
     await deliver();
     await app.store.seen(actions.CLEAR_PRE_APPROVAL);
     expect(toasts()).toMatchObject([
@@ -434,10 +390,10 @@ describe('a QR code', () => {
   const steps = async () =>
     (await app.service.requests()).flatMap(({ path }) => /\/qr\/(\w+)/.exec(path)?.[1] ?? []);
   const states = async () =>
-    (await app.service.inStore(consumer)).qrOrders.map(({ state }) => state);
+    (await app.service.inStore(inStore.consumer)).qrOrders.map(({ state }) => state);
 
   async function scan(outcome?: 'expired' | 'declined') {
-    const { qrCode } = await app.service.showQrCode({ consumer, outcome });
+    const { qrCode } = await app.service.showQrCode({ consumer: inStore.consumer, outcome });
     dispatch(scanQrCodeFlow());
     expect(route()).toBe('qrCodeScanModal');
     dispatch(qrCodeScanned(qrCode));
@@ -469,14 +425,12 @@ describe('a QR code', () => {
 
   test('stays after another failure, and is withdrawn once by a back that names no route', async () => {
     await scan();
-    for (const [status, text] of [
-      [500, /^Sorry, we were unable to process this order/], // who knows whether it was bought
-      [422, /You have not been charged/],
-    ] as const) {
-      await app.service.failNext(AUTHORISE, status);
-      await doUntil('qrCode/AUTHORISE_QR_CODE_FAILURE', authoriseQrCodePayment());
-      expect(getState().qrCode.errorMessage).toMatch(text);
-    }
+    await app.service.failNext(AUTHORISE, 500);
+    await doUntil('QUEUE_TOAST', authoriseQrCodePayment());
+    expect(getState().qrCode.errorMessage).toBeNull(); // "You have not been charged": nobody knew that
+    await app.service.failNext(AUTHORISE, 422);
+    await doUntil('qrCode/AUTHORISE_QR_CODE_FAILURE', authoriseQrCodePayment());
+    expect(getState().qrCode.errorMessage).toMatch(/You have not been charged/);
     NavigationService.navigate('qrCodeHelpModal');
     NavigationService.goBack();
     expect(route()).toBe('paymentAuthorization');
@@ -485,26 +439,17 @@ describe('a QR code', () => {
     expect(await steps()).toEqual(['acquire', 'authorise', 'authorise', 'cancel']);
   });
 
-  test('whose approval is not answered promises nothing, and is bought once under its confirmation', async () => {
+  test('whose approval is not answered is looked up, and bought once', async () => {
     await scan();
     await app.service.hold(AUTHORISE);
     dispatch(authoriseQrCodePayment());
     dispatch(authoriseQrCodePayment());
     await until(async () => expect(await states()).toEqual(['paid']));
-    const preloads = app.count('PRELOAD_ORDERS');
     await pass(16);
-    expect(getState().qrCode.errorMessage).toMatch(/^Sorry, we were unable to process this order/);
-    expect(app.count('PRELOAD_ORDERS')).toBe(preloads + 1);
-    expect(getCurrentPreApproval(getState())).toBeNull();
-
+    await arrivalAt('preApproval');
+    expect([getCurrentPreApproval(getState()), toasts()]).toEqual([null, []]);
     await deliver();
     await arrivalAt('preApprovalRedemptionSuccessModal');
-    await doUntil('qrCode/AUTHORISE_QR_CODE_SUCCESS', authoriseQrCodePayment());
-    expect([route(), isOpen('paymentAuthorization')]).toEqual([
-      'preApprovalRedemptionSuccessModal',
-      false,
-    ]);
-    expect(await steps()).toEqual(['acquire', 'authorise', 'authorise']);
-    expect(await app.service.takePushMessages(consumer)).toEqual([]);
+    expect(await steps()).toEqual(['acquire', 'authorise']);
   });
 });

@@ -1,16 +1,16 @@
 import { all, fork, put, select, take, takeLatest, takeLeading } from 'typed-redux-saga';
+import { fromHere } from '../../base/navigation/fromHere';
 import { isOpen } from '../../base/navigation/isOpen';
 import { leave } from '../../base/navigation/leave';
-import { NavigationService } from '../../base/navigation/NavigationService';
 import {
   navigateToPaymentAuthorization,
   showScanModal,
 } from '../../base/navigation/navigationActions';
 import { BACK, NAVIGATE, RESET } from '../../base/navigation/records';
+import { getState } from '../../base/workflows/dispatch';
 import { guarded } from '../../base/workflows/guarded';
 import { untilSignOut } from '../../base/workflows/untilSignOut';
 import { t } from '../../i18n/translator';
-import { preloadOrders } from '../../orders/store/actions';
 import { getPreferredPaymentMethod } from '../../payment-methods/store/selectors';
 import { showAlert } from '../../platform/alert';
 import { vibrate } from '../../platform/vibration';
@@ -19,9 +19,10 @@ import { doAcquireQrCode, doAuthoriseQrCode, doCancelQrCode } from '../../servic
 import { type FailureAction, getErrorCodeFromAction } from '../../services/errorHelpers';
 import { request } from '../../services/requestActions';
 import { answerTo } from '../../services/workflows/answerTo';
-import { clearPreApproval, createPreApproval } from '../store/actions';
+import { errand } from '../../services/workflows/errand';
+import { showToast } from '../../ui/toast/store/actions';
+import { createPreApproval, getCurrentPreApproval } from '../store/actions';
 import * as qr from '../store/qrCodeActions';
-import { wasLeftUnanswered } from '../store/qrCodeReducer';
 import { getErrorMessage, getQrCodeOrderToken } from '../store/qrCodeSelectors';
 import { getCurrentPreApprovalId, getIsPreApprovalActive } from '../store/selectors';
 import { checkIdentity } from './checkIdentity';
@@ -29,6 +30,7 @@ import { checkIdentity } from './checkIdentity';
 const DECLINED = 'declined';
 
 function* scanQrCode() {
+  const here = fromHere();
   if ((yield* select(getCountryCode)) === 'NZ') yield* checkIdentity();
   if (!(yield* select(getIsPreApprovalActive))) {
     // The screen then shows its QR tile, whose press opens the camera.
@@ -36,7 +38,7 @@ function* scanQrCode() {
     return;
   }
 
-  NavigationService.dispatch(showScanModal());
+  if (!here.move(showScanModal())) return;
   const { qrCode } = yield* take<ReturnType<typeof qr.qrCodeScanned>>(qr.QR_CODE_SCANNED);
   vibrate();
   leave('qrCodeScanModal');
@@ -49,10 +51,9 @@ function* scanQrCode() {
       preApprovalId,
     }),
   );
-  if (!isSuccess) return alertOf(yield* select(getErrorMessage));
+  if (!isSuccess) return yield* tellFailure(here, yield* select(getErrorMessage));
 
-  NavigationService.dispatch(navigateToPaymentAuthorization());
-  if (yield* isLeftUndecided()) {
+  if (!here.move(navigateToPaymentAuthorization()) || (yield* isLeftUndecided())) {
     yield* put(
       request(
         doCancelQrCode,
@@ -81,28 +82,36 @@ function* isLeftUndecided() {
 }
 
 function* authoriseQrCode() {
-  const answer = yield* answerTo(
+  const { outcome, data, error, here } = yield* errand(
     request(
       doAuthoriseQrCode,
       [qr.AUTHORISE_QR_CODE_SUCCESS, qr.AUTHORISE_QR_CODE_FAILURE],
       yield* orderToken(),
     ),
+    {
+      readAnew: getCurrentPreApproval,
+      failure: () => getErrorMessage(getState()) ?? t('errors.default'),
+      // A purchase uses it up.
+      isMade: (state) => !getIsPreApprovalActive(state),
+    },
   );
-  if (answer.isSuccess) {
+  if (outcome === 'done') {
+    if (!data) yield* put({ type: qr.AUTHORISE_QR_CODE_SUCCESS });
     leave('paymentAuthorization');
-  } else if (answer.error?.json?.errorCode === DECLINED) {
+  } else if (error?.json?.errorCode === DECLINED && here.isInFront()) {
     const message = yield* select(getErrorMessage);
     leave('paymentAuthorization');
     alertOf(message);
-  } else if (wasLeftUnanswered(answer)) {
-    // It may have paid: the screen beneath asks anew when it shows again.
-    yield* put(clearPreApproval());
-    yield* put(preloadOrders());
   }
 }
 
 function* orderToken() {
   return (yield* select(getQrCodeOrderToken)) ?? '';
+}
+
+function* tellFailure(here: ReturnType<typeof fromHere>, message: string | null) {
+  if (here.isInFront()) alertOf(message);
+  else if (message) yield* put(showToast(message, undefined, false, 'FAILURE'));
 }
 
 function alertOf(message: string | null) {

@@ -1,6 +1,7 @@
 import { put, select, takeLeading } from 'typed-redux-saga';
+import { fromHere } from '../../base/navigation/fromHere';
+import { isOpen } from '../../base/navigation/isOpen';
 import { leave } from '../../base/navigation/leave';
-import { NavigationService } from '../../base/navigation/NavigationService';
 import { guarded } from '../../base/workflows/guarded';
 import { untilSignOut } from '../../base/workflows/untilSignOut';
 import { showWalletToPayInStore, showWatchToast } from '../../instore-card/store/actions';
@@ -19,16 +20,20 @@ import {
 } from '../../services/flags/store/selectors';
 import { recordError } from '../../services/reporting/errors';
 import { request } from '../../services/requestActions';
-import { answerTo } from '../../services/workflows/answerTo';
+import { errand } from '../../services/workflows/errand';
 import * as preApprovals from '../store/actions';
 import type {
   PaymentMethodType,
   PreApprovalChannelType,
   PreApprovalSummary,
 } from '../store/records';
-import { getPreApprovalError } from '../store/selectors';
+import {
+  getCurrentPreApproval,
+  getIsPreApprovalActive,
+  getPreApprovalError,
+} from '../store/selectors';
 import { cancelOnChannelChange } from './cancelPreApproval';
-import { cardCreationFailureToast, creationFailureToast } from './failureToasts';
+import { cardCreationFailureToast, creationFailureToast, latestFailure } from './failureToasts';
 import { ensurePreApprovalSummary } from './requestPreApprovalSummary';
 import { StepFailure } from './StepFailure';
 import { tokenisePaymentSource } from './tokenisePaymentSource';
@@ -39,6 +44,7 @@ const failureWith = (errorCode: string) =>
 function* runCreatePreApprovalFlow({
   channelType,
 }: ReturnType<typeof preApprovals.createPreApproval>) {
+  const here = fromHere();
   const isAuCardOffered = yield* select(getTolvenarCardAuEnabled);
   try {
     yield* checkProfileConfirmed();
@@ -47,14 +53,12 @@ function* runCreatePreApprovalFlow({
     if (!summary) throw new StepFailure('no_summary');
     const method = yield* select(getPreferredPaymentMethod);
     yield* put(preApprovals.setChannelType(channelType));
-    if (!(yield* tokenisePaymentSource(method, summary))) {
+    if (!(yield* tokenisePaymentSource(method, summary, here))) {
       yield* put(preApprovals.createPreApprovalFlowFailure());
       return;
     }
-    const hasSheet = isAuCardOffered && channelType === 'BARCODE';
-    if (hasSheet) NavigationService.navigate('tolvenarCardBottomSheet');
-    if (!(yield* submitPreApproval(summary.id, method, channelType)))
-      yield* tellRefusal(channelType, hasSheet);
+    if (isAuCardOffered && channelType === 'BARCODE') here.leadOn('tolvenarCardBottomSheet');
+    yield* submitPreApproval(summary.id, method, channelType);
     yield* put(preApprovals.createPreApprovalFlowSuccess());
   } catch (failure) {
     const isExpected = failure instanceof StepFailure;
@@ -82,7 +86,7 @@ function* submitPreApproval(
   const deviceInfo = yield* select(getSeonDeviceInfoIf(getSeonManagementPreapprovalsEnabled));
   const sessionId = yield* select(getThreatmetrixSessionId);
   yield* put(preApprovals.setChannelType(channelType));
-  const { isSuccess, data } = yield* answerTo(
+  const { outcome, data, here } = yield* errand(
     request(
       doCreatePreApprovalRequest,
       [preApprovals.CREATE_PRE_APPROVAL_SUCCESS, preApprovals.CREATE_PRE_APPROVAL_FAILURE],
@@ -91,24 +95,34 @@ function* submitPreApproval(
       deviceInfo,
       channelType === 'CARD' ? 'POS_CARD' : 'POS',
     ),
+    {
+      readAnew: preApprovals.getCurrentPreApproval,
+      failure: latestFailure,
+      isMade: getIsPreApprovalActive,
+    },
   );
-  if (!isSuccess) return false;
-  yield* put(preApprovals.countdownPreApprovalExpiry(data));
-  if (channelType === 'CARD' && method === 'CREDIT_CARD') {
-    yield* put(isInWallet ? showWalletToPayInStore() : showWatchToast(true));
+  if (outcome !== 'done') {
+    if (outcome !== 'unknown') yield* tellRefusal(channelType, here);
+    leave('tolvenarCardBottomSheet', { keepsErrors: true });
+    return;
   }
-  return true;
+  const made = data ?? (yield* select(getCurrentPreApproval));
+  // Found by the reading after a lost answer: the summary is used up all the same.
+  if (!data) yield* put({ type: preApprovals.CREATE_PRE_APPROVAL_SUCCESS, data: made });
+  yield* put(preApprovals.setChannelType(channelType));
+  yield* put(preApprovals.countdownPreApprovalExpiry(made));
+  if (channelType !== 'CARD' || method !== 'CREDIT_CARD') return;
+  if (!isInWallet) yield* put(showWatchToast(true));
+  else if (here.isInFront()) yield* put(showWalletToPayInStore());
 }
 
-/** Where neither the card nor its barcode sheet is at hand, the screen shows the slice's error. */
-function* tellRefusal(channelType: PreApprovalChannelType, hasSheet: boolean) {
+/** On the card's tab and its barcode sheet. Elsewhere the screen shows the slice's error, and who has left has been told. */
+function* tellRefusal(channelType: PreApprovalChannelType, here: ReturnType<typeof fromHere>) {
+  if (!here.isInFront()) return;
   const error = yield* select(getPreApprovalError);
-  if (channelType === 'CARD' && error?.key === 'card_scan_required') {
-    NavigationService.navigate('cardScan');
-  } else if (channelType === 'CARD' || hasSheet) {
-    leave('tolvenarCardBottomSheet', { keepsErrors: true });
+  if (channelType === 'CARD' && error?.key === 'card_scan_required') here.leadOn('cardScan');
+  else if (channelType === 'CARD' || isOpen('tolvenarCardBottomSheet'))
     yield* put(cardCreationFailureToast(error));
-  }
 }
 
 export const watchCreatePreApproval = guarded(

@@ -1,6 +1,6 @@
 import { call, put, select, take, takeLeading } from 'typed-redux-saga';
 import { HAS_SHOWN_HIW } from '../../base/constants/storageKeys';
-import { NavigationService } from '../../base/navigation/NavigationService';
+import { fromHere } from '../../base/navigation/fromHere';
 import { guard, guarded } from '../../base/workflows/guarded';
 import { untilSignOut } from '../../base/workflows/untilSignOut';
 import { getIsIdVerified } from '../../id-check/store/selectors';
@@ -60,16 +60,17 @@ function* findAmountToSpend(channelType: PreApprovalChannelType) {
 }
 
 function* checkInStoreEntryGate() {
+  const here = fromHere();
   if ((yield* select(getCountryCode)) === 'US') return true;
   if (!(yield* checkIdentity())) return false;
-  if (!(yield* select(getTolvenarCardAuEnabled))) yield* guard(showTutorialOnce)();
+  if (!(yield* select(getTolvenarCardAuEnabled))) yield* guard(showTutorialOnce)(here);
   return true;
 }
 
-function* showTutorialOnce() {
-  if ((yield* call(getItem, HAS_SHOWN_HIW)) === 'true') return;
+function* showTutorialOnce(here: ReturnType<typeof fromHere>) {
+  if ((yield* call(getItem, HAS_SHOWN_HIW)) === 'true' || !here.isInFront()) return;
   yield* call(setItem, HAS_SHOWN_HIW, 'true');
-  NavigationService.navigate('inStoreTutorialGlobalModal', { isFirstShow: true });
+  here.leadOn('inStoreTutorialGlobalModal', { isFirstShow: true });
 }
 
 /** The active one. Without a reply that is the one known before, whose countdown runs on. */

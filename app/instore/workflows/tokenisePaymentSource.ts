@@ -1,6 +1,6 @@
 import { put, type SagaGenerator, select, take } from 'typed-redux-saga';
+import type { fromHere } from '../../base/navigation/fromHere';
 import { leave } from '../../base/navigation/leave';
-import { NavigationService } from '../../base/navigation/NavigationService';
 import { ask } from '../../base/workflows/ask';
 import { CLEAR_ORDER_ERROR_STATE } from '../../orders/store/actions';
 import { askApplePay } from '../../payment-methods/askApplePay';
@@ -19,14 +19,17 @@ import { StepFailure } from './StepFailure';
 const isOnCardTab = (state: StoreState) =>
   getChannelType(state) === 'CARD' || getTolvenarCardAuEnabled(state);
 
-/** Binds what pays to the summary. False when that failed or the consumer gave up. */
+type Here = ReturnType<typeof fromHere>;
+
+/** Binds what pays to the summary. False when that failed or the consumer gave up, or has left before they were asked. */
 export function* tokenisePaymentSource(
   method: PaymentMethodType,
   { id, cardSetup }: PreApprovalSummary,
+  here: Here,
 ) {
   const cardParams = yield* method === 'APPLE_PAY'
-    ? getApplePayPaymentSource(id)
-    : getCardPaymentParams();
+    ? getApplePayPaymentSource(id, here)
+    : getCardPaymentParams(here);
   if (!cardParams) return false;
   const { type } = yield* askToTokenise(cardParams, false, cardSetup?.url, cardSetup?.traceId);
   leave('tolvenarCardCVV', { keepsErrors: true });
@@ -36,19 +39,18 @@ export function* tokenisePaymentSource(
   return false;
 }
 
-function* getCardPaymentParams(): SagaGenerator<CardParams | undefined> {
+function* getCardPaymentParams(here: Here): SagaGenerator<CardParams | undefined> {
   const { token, cvvRequired } = yield* getPreferredCardForPreApproval();
   if (!cvvRequired) return { token };
-  const answer = yield* askForSecurityCode();
-  if (answer.type === cards.CVV_CANCELLED) return undefined;
+  const answer = yield* askForSecurityCode(here);
+  if (answer?.type !== cards.CVV_SUBMITTED) return undefined;
   return { token, cardSecurityCode: (answer as ReturnType<typeof cards.submitCardCvv>).value };
 }
 
-function* askForSecurityCode() {
+function* askForSecurityCode(here: Here) {
   const answers = [cards.CVV_SUBMITTED, cards.CVV_CANCELLED];
   if (!(yield* select(isOnCardTab))) return yield* ask(cards.cvvRequest(), answers);
-  NavigationService.navigate('tolvenarCardCVV');
-  return yield* take(answers);
+  return here.leadOn('tolvenarCardCVV') ? yield* take(answers) : undefined;
 }
 
 function* getPreferredCardForPreApproval() {
@@ -65,7 +67,9 @@ function* getPreferredCardForPreApproval() {
 
 function* getApplePayPaymentSource(
   paymentId: PreApprovalSummary['id'],
+  here: Here,
 ): SagaGenerator<CardParams | undefined> {
+  if (!here.isInFront()) return undefined;
   const { paymentSourceId, userCancelled } = yield* askApplePay(paymentId);
   if (paymentSourceId) return { paymentSourceId };
   yield* put({ type: CLEAR_ORDER_ERROR_STATE });

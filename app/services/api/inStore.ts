@@ -28,16 +28,19 @@ export const doCreatePreApprovalRequest = consumerApi(
       { 'X-TM-Profiling-Session-Id': tmSessionId, 'X-SEON-Device-Info': seonDeviceInfo },
     ),
 );
+/** Its workflow keeps at it until the service says that the pre-approval is over. */
 export const doCancelPreApprovalRequest = consumerApi((preApprovalId: Id) =>
-  post(path`consumers/pre-approvals/${preApprovalId}/cancelled`),
+  unseen(post(path`consumers/pre-approvals/${preApprovalId}/cancelled`)),
 );
 
 export const doAcquireQrCode = consumerApi(
   ({ qrCode, preApprovalId }: { qrCode: string; preApprovalId: Id }) =>
-    post('consumers/qr/acquire', { qrCode, preApprovalId }),
+    unseen(post('consumers/qr/acquire', { qrCode, preApprovalId })),
 );
 export const doAuthoriseQrCode = consumerApi((id: Id) => post(path`consumers/qr/authorise/${id}`));
-export const doCancelQrCode = consumerApi((id: Id) => post(path`consumers/qr/cancel/${id}`));
+export const doCancelQrCode = consumerApi((id: Id) =>
+  unseen(post(path`consumers/qr/cancel/${id}`)),
+);
 
 export const doCheckActivePromotions = consumerApi(() => get('promotion/latest-assigned'));
 
@@ -50,7 +53,7 @@ export const doInitiateIDVerificationRequest = consumerApi(() =>
   unseen(post('consumers/pos-card/code')),
 );
 export const doVerifyTolvenarCardSMSCodeRequest = consumerApi((code: string) =>
-  post('consumers/pos-card/verify', { code }),
+  unseen(post('consumers/pos-card/verify', { code })),
 );
 /** `cardData` is what the phone's wallet gave. */
 export const doGetTolvenarCardApplePayData = consumerApi((cardData: object) =>
