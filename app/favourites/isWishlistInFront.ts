@@ -1,8 +1,8 @@
 import { getRoute } from '../base/navigation/activeRoute';
-import { NavigationService } from '../base/navigation/NavigationService';
+import { getOpenRoute } from '../base/navigation/getOpenRoute';
 
 /** Within the tabs: sheets above them don't count. */
 export function isWishlistInFront() {
-  const tabs = NavigationService.state().routes.find(({ routeName }) => routeName === 'tabRoot');
+  const tabs = getOpenRoute('tabRoot');
   return tabs !== undefined && getRoute(tabs).routeName === 'favoriteProductWishlistDetail';
 }

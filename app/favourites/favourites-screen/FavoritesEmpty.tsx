@@ -1,5 +1,5 @@
 import { ScrollView, View } from 'react-native';
-import { NavigationService } from '../../base/navigation/NavigationService';
+import { moveNow } from '../../base/navigation/moveNow';
 import { resetToTabRoot } from '../../base/navigation/navigationActions';
 import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
 import { TLButton } from '../../ui/buttons/TLButton';
@@ -12,7 +12,7 @@ export function FavoritesEmpty({ products = false }: { products?: boolean }) {
     ProductAnalytics.logEventWithProps('Clicked Shop Now Empty State', {
       context: products ? 'favorites-product' : 'favorites-shop',
     });
-    NavigationService.dispatch(resetToTabRoot());
+    moveNow(resetToTabRoot());
   }
 
   return (

@@ -1,7 +1,9 @@
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useStore } from 'react-redux';
-import { NavigationService } from '../../base/navigation/NavigationService';
+import { fromHere } from '../../base/navigation/fromHere';
+import { getOpenRoute } from '../../base/navigation/getOpenRoute';
+import { leave } from '../../base/navigation/leave';
 import { resetToFavorites } from '../../base/navigation/navigationActions';
 import type { ScreenProps } from '../../base/navigation/table';
 import { currentLocale, t } from '../../i18n/translator';
@@ -42,6 +44,7 @@ export function DeleteWishlistBottomSheet({
 
   async function deleteList() {
     const isSameConsumer = watchConsumer();
+    const here = fromHere();
     setWasPressed(true);
     try {
       await mobileApiProxyClient.deleteProductWishlist({ listId, locale: currentLocale() });
@@ -50,13 +53,19 @@ export function DeleteWishlistBottomSheet({
       for (const favorite of Object.values(getFavorites(getState()))) {
         if (favorite.collectionId === listId) dispatch(removeFavoriteCache(favorite));
       }
-      NavigationService.dispatch(resetToFavorites());
+      if (!here.move(resetToFavorites())) leaveDeletedList();
     } catch {
       if (!isSameConsumer()) return;
       const message = t('favorites.wishlists.errors.deleteListGeneric');
       dispatch(queueSnackBar({ message, displayType: 'ERROR', channel: 'favorites' }));
       sheet.current?.closeBottomSheet();
     }
+  }
+
+  /** Where the consumer has gone meanwhile, they stay. */
+  function leaveDeletedList() {
+    const page = 'favoriteProductWishlistDetail';
+    if (getOpenRoute(page)?.params?.listId === listId) leave(page);
   }
 
   return (

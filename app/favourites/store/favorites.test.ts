@@ -28,7 +28,7 @@ test('the map keeps the order of saving: a replacement its place, a return goes 
     'SHOP-9',
     'SHOP-2',
   ]);
-  const refused = { type: actions.REMOVE_FAVORITE_FAILURE, favorite: nine };
+  const refused = { type: actions.REMOVE_FAVORITE_FAILURE, error: {}, favorite: nine };
   expect(keys(after(loaded, actions.removeFavoriteRequest(nine), refused))).toEqual([
     'SHOP-2',
     'SHOP-9',

@@ -16,8 +16,6 @@ interface FavoritesState {
   isFetching: boolean;
   favorites: FavoritesMap;
   addFavoriteRequestError: { message: string } | null;
-  /** Whether this consumer has asked for any change. */
-  hasAsked: boolean;
   favoritesIntroTooltipVisible: boolean;
   favoritesBrowserTooltipVisible: boolean;
   isFavoritesInBudgetingMode: boolean;
@@ -34,7 +32,6 @@ export const INITIAL_STATE: FavoritesState = {
   isFetching: false,
   favorites: {},
   addFavoriteRequestError: null,
-  hasAsked: false,
   favoritesIntroTooltipVisible: true,
   favoritesBrowserTooltipVisible: true,
   isFavoritesInBudgetingMode: false,
@@ -46,7 +43,9 @@ export function favoritesReducer(state = INITIAL_STATE, action: Action): Favorit
   return change ? { ...state, ...change } : state;
 }
 
-const adding = { hasAsked: true, addFavoriteRequestError: null };
+const adding = { addFavoriteRequestError: null };
+
+// Without an error a reading tells what became of a change, or a sign-out has let it go.
 
 function changeOf(
   state: FavoritesState,
@@ -64,7 +63,7 @@ function changeOf(
     case favorites.ADD_PRODUCT_FAVORITE_CACHE:
       return saved(state, action.payload.favorite);
     case favorites.ADD_FAVORITE_FAILURE: {
-      if (isOfFormerConsumer(state, action)) return undefined;
+      if (!action.error) return undefined;
       const asked = action.addFavoriteRequestPayload;
       return { ...refused(action), ...(asked && dropped(state, asked.type, asked.id)) };
     }
@@ -78,14 +77,12 @@ function changeOf(
       return { ...found, isFetching: false };
     }
     case favorites.ADD_FAVORITE_FROM_URL_FAILURE:
-      if (isOfFormerConsumer(state, action)) return undefined;
-      return { ...refused(action), isFetching: false };
+      return { ...(action.error ? refused(action) : undefined), isFetching: false };
     case favorites.REMOVE_FAVORITE_REQUEST:
     case favorites.REMOVE_FAVORITE_CACHE:
-      return { hasAsked: true, ...dropped(state, action.favorite.type, action.favorite.entity.id) };
+      return dropped(state, action.favorite.type, action.favorite.entity.id);
     case favorites.REMOVE_FAVORITE_FAILURE:
-      if (isOfFormerConsumer(state, action)) return undefined;
-      return action.favorite && saved(state, action.favorite);
+      return action.error && action.favorite ? saved(state, action.favorite) : undefined;
     case favorites.UPDATE_SHOW_FAVORITES_BROWSER_TOOLTIP:
       return { favoritesBrowserTooltipVisible: action.showFavoritesBrowserTooltip };
     case favorites.UPDATE_SHOW_FAVORITES_INTRO_TOOLTIP:
@@ -98,10 +95,6 @@ function changeOf(
       return undefined;
   }
 }
-
-/** A sign-out lets open requests go without an error, into the emptied slice. */
-const isOfFormerConsumer = ({ hasAsked }: FavoritesState, { error }: { error?: unknown }) =>
-  !error && !hasAsked;
 
 const fetched = (list: unknown) =>
   Array.isArray(list) && { favorites: fetchFavoritesStateFromResponse(list) };

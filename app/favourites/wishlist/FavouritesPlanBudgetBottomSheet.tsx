@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { ScrollView, TouchableOpacity, View } from 'react-native';
 import { useDispatch, useSelector, useStore } from 'react-redux';
-import { NavigationService } from '../../base/navigation/NavigationService';
+import { moveNow } from '../../base/navigation/moveNow';
 import { navigateToOrders } from '../../base/navigation/navigationActions';
 import type { ScreenProps } from '../../base/navigation/table';
 import { t } from '../../i18n/translator';
@@ -51,7 +51,7 @@ export function FavouritesPlanBudgetBottomSheet({
   useFreshFigures();
 
   function makePayment() {
-    NavigationService.dispatch(navigateToOrders());
+    moveNow(navigateToOrders());
     dispatch(updateShowFavoritesInBudgetingMode(false));
   }
 

@@ -1,7 +1,6 @@
 import { all, fork } from 'typed-redux-saga';
 import { watchAddFavoriteFromUrlSuccess, watchRemoveFavoriteRequestSuccess } from './browserEvents';
 import {
-  watchAddFavoriteFailure,
   watchAddFavoriteFromUrlRequest,
   watchAddFavoriteRequest,
   watchRemoveFavoriteRequest,
@@ -21,7 +20,6 @@ export function* favoritesRootSaga(): Generator {
       watchAddFavoriteRequest,
       watchAddFavoriteFromUrlRequest,
       watchAddFavoriteFromUrlSuccess,
-      watchAddFavoriteFailure,
       watchRemoveFavoriteRequest,
       watchRemoveFavoriteRequestSuccess,
       watchUpdateShowFavoritesIntroTooltip,

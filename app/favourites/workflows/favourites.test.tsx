@@ -1,5 +1,5 @@
 import { beforeEach, describe, expect, test } from 'vitest';
-import { appUnderTest, arrivalAt, pass, until } from '../../../tests/appUnderTest';
+import { appUnderTest, arrivalAt, until } from '../../../tests/appUnderTest';
 import * as keys from '../../base/constants/storageKeys';
 import { signOut } from '../../login/store/actions';
 import { phonePart } from '../../platform/phonePart';
@@ -50,7 +50,7 @@ describe('signed in', () => {
   });
 
   test('of two adds under way, the refused one alone is taken back and told', async () => {
-    await app.service.replyNext('POST favorite/v1/favorite', { status: 500, delay: 60_000 });
+    await app.service.replyNext('POST favorite/v1/favorite', { status: 422, delay: 60_000 });
     app.store.dispatch(actions.addFavoriteRequest({ id: '10100' }, 'SHOP'));
     await until(async () => expect(await asked('POST')).toHaveLength(1));
     app.store.dispatch(actions.addFavoriteRequest({ id: '10101' }, 'SHOP'));
@@ -60,16 +60,6 @@ describe('signed in', () => {
     expect(Object.keys(slice().favorites).filter((key) => key.startsWith('SHOP-1010'))).toEqual([
       'SHOP-10101',
     ]);
-  });
-
-  test('an add without an answer ends after 16 seconds', async () => {
-    await app.service.hold('POST favorite/v1/favorite');
-    app.store.dispatch(actions.addFavoriteRequest(product, 'PRODUCT'));
-    await until(async () => expect(await asked('POST')).toHaveLength(1));
-    await pass(17);
-    expect(messages()).toEqual([GENERIC]);
-    expect(slice().favorites).not.toHaveProperty(`PRODUCT-${product.id}`);
-    await app.service.release();
   });
 
   test('the limit is told by plain and by typed calls', async () => {

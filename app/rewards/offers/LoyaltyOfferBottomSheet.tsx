@@ -1,7 +1,8 @@
 import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { NavigationService } from '../../base/navigation/NavigationService';
+import { moveNow } from '../../base/navigation/moveNow';
+import { plain } from '../../base/navigation/navigationActions';
 import type { ScreenProps } from '../../base/navigation/table';
 import { t } from '../../i18n/translator';
 import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
@@ -75,7 +76,7 @@ function OfferSheet({
       : wordsToGoOn(offer);
 
   function onBrowserClose() {
-    NavigationService.navigate(screenContext === 'hub' ? 'loyalty' : 'stores');
+    moveNow(plain(screenContext === 'hub' ? 'loyalty' : 'stores'));
     dispatch(actions.getOffers(hasOffers));
   }
 

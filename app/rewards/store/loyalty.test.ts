@@ -95,15 +95,18 @@ test('the banner invites only those who have not joined, on its categories', () 
   ]);
 });
 
-test('the switch moves at once, and back when the change fails', () => {
+test('the switch moves at once, and back when the change is refused', () => {
   const moved = [
     { type: actions.GET_NPUF_ENROLLMENT_SUCCESS, data: { npufEnrollment: false } },
     actions.changeNPUFEnrollment(true),
   ];
   expect(after(...moved).loyalty.NPUFEnrollment.isEnrolled).toBe(true);
-  expect(
-    after(...moved, { type: actions.CHANGE_NPUF_ENROLLMENT_FAILURE }).loyalty.NPUFEnrollment,
-  ).toEqual({ isEnrolled: false, isFetching: false, error: false });
+  const refused = { type: actions.CHANGE_NPUF_ENROLLMENT_FAILURE, error: {} };
+  expect(after(...moved, refused).loyalty.NPUFEnrollment).toEqual({
+    isEnrolled: false,
+    isFetching: false,
+    error: false,
+  });
 });
 
 test('requests that a sign-out lets go leave the emptied slice as it is', () => {

@@ -35,8 +35,9 @@ function changeOf(state: LoyaltyState, action: LoyaltyAction): Partial<LoyaltySt
       return { status: { ...status, isEnrolled, isFetching: false } };
     }
     case loyalty.GET_LOYALTY_STATUS_FAILURE:
-    case loyalty.CHANGE_ENROLLMENT_FAILURE:
       return { status: failed(status, action) };
+    case loyalty.CHANGE_ENROLLMENT_FAILURE:
+      return { status: ended(status, action) };
     case loyalty.SET_LOYALTY_USER_AS_HELD_OUT:
       return { isHeldOut: action.isHeldOut === true };
     case loyalty.GET_OFFERS_REQUEST:
@@ -46,8 +47,9 @@ function changeOf(state: LoyaltyState, action: LoyaltyAction): Partial<LoyaltySt
     case loyalty.ACTIVATE_OFFERS_SUCCESS:
       return { offers: { ...idle, ...readOffers(action.data), hasDoneFirstFetch: true } };
     case loyalty.GET_OFFERS_FAILURE:
-    case loyalty.ACTIVATE_OFFERS_FAILURE:
       return { offers: failed(offers, action) };
+    case loyalty.ACTIVATE_OFFERS_FAILURE:
+      return { offers: ended(offers, action) };
     case loyalty.GET_GIFT_CARDS_REQUEST:
       return { giftCards: { ...giftCards, ...fetching } };
     case loyalty.GET_GIFT_CARDS_SUCCESS:
@@ -65,12 +67,15 @@ function changeOf(state: LoyaltyState, action: LoyaltyAction): Partial<LoyaltySt
     }
     case loyalty.GET_NPUF_ENROLLMENT_FAILURE:
       return { NPUFEnrollment: { ...npuf, isFetching: false, error: true } };
-    // The switch moves at once, and back when the change fails.
+    // The switch moves at once, and back when the change is refused. Else it is read anew.
     case loyalty.CHANGE_NPUF_ENROLLMENT_REQUEST:
       return { NPUFEnrollment: { ...npuf, isFetching: true, isEnrolled: !npuf.isEnrolled } };
     case loyalty.CHANGE_NPUF_ENROLLMENT_FAILURE:
-      if (isOfFormerConsumer(npuf, action)) return undefined;
-      return { NPUFEnrollment: { ...npuf, isFetching: false, isEnrolled: !npuf.isEnrolled } };
+      return {
+        NPUFEnrollment: action.error
+          ? { ...npuf, isFetching: false, isEnrolled: !npuf.isEnrolled }
+          : { ...npuf, isFetching: false, error: true },
+      };
     default:
       return undefined;
   }
@@ -82,6 +87,10 @@ const failed = <Record extends RequestState>(record: Record, action: FailureActi
   isOfFormerConsumer(record, action)
     ? record
     : { ...record, ...getActionError(action), isFetching: false };
+
+/** Of a change: without an error a reading tells what became of it. */
+const ended = <Record extends RequestState>(record: Record, action: FailureAction): Record =>
+  action.error ? failed(record, action) : { ...record, isFetching: false };
 
 /** A sign-out lets open requests go without an error, into the emptied slice. */
 const isOfFormerConsumer = ({ isFetching }: { isFetching: boolean }, { error }: FailureAction) =>

@@ -1,25 +1,39 @@
 import { put, select, takeEvery } from 'typed-redux-saga';
+import { getState } from '../../base/workflows/dispatch';
 import { guarded } from '../../base/workflows/guarded';
 import { untilSignOut } from '../../base/workflows/untilSignOut';
+import { t } from '../../i18n/translator';
 import {
   doChangeEnrollmentRequest,
   doGetNPUFEnrollmentRequest,
   doPutNPUFEnrollmentRequest,
 } from '../../services/api/rewards';
 import { mobileApiProxyRequest } from '../../services/requestActions';
-import { answerTo } from '../../services/workflows/answerTo';
+import { errand } from '../../services/workflows/errand';
 import * as loyalty from '../store/actions';
-import { getLoyaltyV2FeaturedOffersEnabled } from '../store/selectors';
+import {
+  getIsEnrolled,
+  getLoyaltyV2FeaturedOffersEnabled,
+  getNPUFEnrollment,
+} from '../store/selectors';
 
 function* changeEnrollment({ optIn }: ReturnType<typeof loyalty.changeEnrollment>) {
-  const { isSuccess } = yield* answerTo(
+  const isMade = (state: StoreState) => getIsEnrolled(state) === optIn;
+  const { outcome } = yield* errand(
     mobileApiProxyRequest(
       doChangeEnrollmentRequest,
       [loyalty.CHANGE_ENROLLMENT_SUCCESS, loyalty.CHANGE_ENROLLMENT_FAILURE],
       optIn,
     ),
+    {
+      // The answer itself brings the news.
+      readAnew: () => (isMade(getState()) ? [] : loyalty.getLoyaltyStatus()),
+      failure: () => t('errors.default'),
+      isMade,
+    },
   );
-  if (isSuccess) yield* put(loyalty.getOffers(yield* select(getLoyaltyV2FeaturedOffersEnabled)));
+  if (outcome === 'done')
+    yield* put(loyalty.getOffers(yield* select(getLoyaltyV2FeaturedOffersEnabled)));
 }
 
 export const watchChangeEnrollment = guarded(
@@ -44,13 +58,18 @@ export const watchGetNPUFEnrollment = guarded(
 export const watchChangeNPUFEnrollment = guarded<ReturnType<typeof loyalty.changeNPUFEnrollment>>(
   takeEvery,
   loyalty.CHANGE_NPUF_ENROLLMENT_REQUEST,
-  function* change({ enrollNPUF }) {
-    yield* put(
+  untilSignOut(function* change({ enrollNPUF }) {
+    yield* errand(
       mobileApiProxyRequest(
         doPutNPUFEnrollmentRequest,
         [loyalty.CHANGE_NPUF_ENROLLMENT_SUCCESS, loyalty.CHANGE_NPUF_ENROLLMENT_FAILURE],
         enrollNPUF,
       ),
+      {
+        readAnew: () => (getNPUFEnrollment(getState()).error ? loyalty.getNPUFEnrollment() : []),
+        failure: () => t('errors.default'),
+        isMade: (state) => getNPUFEnrollment(state).isEnrolled === enrollNPUF,
+      },
     );
-  },
+  }),
 );

@@ -1,4 +1,5 @@
 import { call, put, select, takeEvery } from 'typed-redux-saga';
+import { getState } from '../../base/workflows/dispatch';
 import { guarded } from '../../base/workflows/guarded';
 import { untilSignOut } from '../../base/workflows/untilSignOut';
 import { t } from '../../i18n/translator';
@@ -9,9 +10,15 @@ import {
 import { recall, remember } from '../../services/deviceMemory';
 import { mobileApiProxyRequest } from '../../services/requestActions';
 import { answerTo } from '../../services/workflows/answerTo';
+import { errand } from '../../services/workflows/errand';
 import { queueSnackBar } from '../../ui/snackBar/store/actions';
 import * as loyalty from '../store/actions';
-import { getIsEnrolled, getLoyaltyOffersLimitFlag, getOffers } from '../store/selectors';
+import {
+  getIsEnrolled,
+  getLoyaltyOffersLimitFlag,
+  getOfferById,
+  getOffers,
+} from '../store/selectors';
 import {
   HAS_SHOWN_LOYALTY_HUB_TUTORIAL,
   LAST_NUMBER_OFFERS_TO_ACTIVATE,
@@ -37,15 +44,23 @@ function* loadOffers({ screenContext }: ReturnType<typeof loyalty.getOffers>) {
 }
 
 function* claimOffers({ offerIds }: ReturnType<typeof loyalty.activateOffers>) {
-  const { isSuccess } = yield* answerTo(
+  const areAll = (status: string) => (state: StoreState) =>
+    offerIds.every((id) => getOfferById(id)(state)?.status === status);
+  const { outcome } = yield* errand(
     mobileApiProxyRequest(
       doActivateLoyaltyOffersRequest,
       [loyalty.ACTIVATE_OFFERS_SUCCESS, loyalty.ACTIVATE_OFFERS_FAILURE],
       offerIds,
       yield* select(getLimitQuery),
     ),
+    {
+      // The answer itself brings the news.
+      readAnew: () => (areAll('AVAILABLE')(getState()) ? loyalty.getOffers(true, 'claim') : []),
+      failure: () => t('errors.default'),
+      isMade: areAll('ACTIVATED'),
+    },
   );
-  if (isSuccess) yield* rememberClaims();
+  if (outcome === 'done') yield* rememberClaims();
 }
 
 function* closeTutorial({ show }: ReturnType<typeof loyalty.updateShowHubTutorial>) {

@@ -15,7 +15,7 @@ interface Markable {
 type Stores = Keyed<StoreRecord>;
 
 const marked = <Item extends Markable>(item: Item, favorite?: FavoriteRecord | null): Item =>
-  item.favorite === favorite ? item : { ...item, favorite };
+  (item.favorite ?? undefined) === (favorite ?? undefined) ? item : { ...item, favorite };
 
 /** Nothing changes for an id that the map lacks. */
 export function markInDict<Item extends Markable>(
@@ -36,6 +36,19 @@ export function markAllInDict<Item extends Markable>(
   const changed = favorites.flatMap((favorite) => {
     const item = favorite.type === type ? items[favorite.entity.id] : undefined;
     return item && item.favorite !== favorite ? [[item.id, marked(item, favorite)] as const] : [];
+  });
+  return changed.length ? { ...items, ...Object.fromEntries(changed) } : items;
+}
+
+/** Each record as the map has it: the others of this type lose their favourites. */
+export function markExactly<Item extends Markable>(
+  items: Keyed<Item>,
+  favorites: FavoritesMap,
+  type: FavoriteRecord['type'],
+): Keyed<Item> {
+  const changed = Object.values(items).flatMap((item) => {
+    const next = marked(item, favorites[getFavoriteIndexKey(type, item.id)]);
+    return next === item ? [] : [[item.id, next] as const];
   });
   return changed.length ? { ...items, ...Object.fromEntries(changed) } : items;
 }
@@ -64,6 +77,9 @@ export const addFavoritesToStoresInArray = (
   favorites: FavoritesMap | undefined,
   stores: readonly StoreRecord[],
 ) => stores.map((store) => marked(store, favorites?.[getFavoriteIndexKey('SHOP', store.id)]));
+
+export const setFavoritesInCategories = (favorites: FavoritesMap, categories: Keyed<Stores>) =>
+  inEachCategory(categories, (stores) => markExactly(stores, favorites, 'SHOP'));
 
 export const addFavoriteToStoreInDict = (favorite: FavoriteRecord, stores: Stores) =>
   markInDict(stores, favorite.entity.id, favorite);

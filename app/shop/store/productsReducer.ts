@@ -2,7 +2,12 @@ import * as favourites from '../../favourites/store/actions';
 import type { FavoriteRecord } from '../../favourites/store/records';
 import { byId, resourcesOf } from './documents';
 import { type Failure, noFailure, plainFailureOf } from './failures';
-import { markAllInDict, markInDict, transformResponseToFavorites } from './favoriteMarks';
+import {
+  markAllInDict,
+  markExactly,
+  markInDict,
+  transformResponseToFavorites,
+} from './favoriteMarks';
 import * as products from './productActions';
 import type { Keyed, ProductRecord } from './records';
 import type { ShopAction } from './ShopAction';
@@ -41,8 +46,8 @@ export function productsReducer(state = initialState, action: ShopAction): Produ
       return { ...state, ...plainFailureOf(action), isFetching: false };
 
     case favourites.FETCH_FAVORITES_SUCCESS: {
-      const favorites = fetchProductFavoritesStateFromResponse(action.data?.data);
-      return { ...state, items: markAllInDict(state.items, favorites, 'PRODUCT') };
+      const favorites = transformResponseToFavorites(action.data?.data);
+      return { ...state, items: markExactly(state.items, favorites, 'PRODUCT') };
     }
     case products.UPDATE_PRODUCT_FAVORITE:
     case favourites.ADD_FAVORITE_REQUEST:
@@ -56,12 +61,14 @@ export function productsReducer(state = initialState, action: ShopAction): Produ
           }
         : state;
     case favourites.ADD_FAVORITE_FAILURE:
-      return refused?.type === 'PRODUCT' ? mark(state, refused.id, null) : state;
+      return action.error && refused?.type === 'PRODUCT' ? mark(state, refused.id, null) : state;
     case favourites.REMOVE_FAVORITE_REQUEST:
     case favourites.REMOVE_FAVORITE_CACHE:
       return favorite?.type === 'PRODUCT' ? mark(state, favorite.entity.id, null) : state;
     case favourites.REMOVE_FAVORITE_FAILURE:
-      return favorite?.type === 'PRODUCT' ? mark(state, favorite.entity.id, favorite) : state;
+      return action.error && favorite?.type === 'PRODUCT'
+        ? mark(state, favorite.entity.id, favorite)
+        : state;
     case favourites.ADD_PRODUCT_FAVORITE_CACHE:
       return payload?.favorite ? mark(state, payload.id, payload.favorite) : state;
 
@@ -69,9 +76,6 @@ export function productsReducer(state = initialState, action: ShopAction): Produ
       return state;
   }
 }
-
-export const fetchProductFavoritesStateFromResponse = (entries: unknown) =>
-  Object.values(transformResponseToFavorites(entries)).filter(({ type }) => type === 'PRODUCT');
 
 function listed(state: ProductsState, { category, data, favorites = {} }: ShopAction) {
   if (!category) return {};

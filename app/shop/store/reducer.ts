@@ -109,10 +109,11 @@ export function storeReducer(state = initialState, action: ShopAction): StoresSt
     case favourites.FETCH_FAVORITES_SUCCESS:
       return withFavorites(state, marks.transformResponseToFavorites(data?.data));
     case favourites.ADD_FAVORITE_REQUEST:
-    case favourites.REMOVE_FAVORITE_FAILURE:
       return favorite?.type === 'SHOP' ? mark(state, favorite) : state;
+    case favourites.REMOVE_FAVORITE_FAILURE:
+      return action.error && favorite?.type === 'SHOP' ? mark(state, favorite) : state;
     case favourites.ADD_FAVORITE_FAILURE:
-      return addFavoriteRequestPayload?.type === 'SHOP'
+      return action.error && addFavoriteRequestPayload?.type === 'SHOP'
         ? unmark(state, addFavoriteRequestPayload.id)
         : state;
     case favourites.REMOVE_FAVORITE_REQUEST:
@@ -129,7 +130,9 @@ const toggled = (filters: readonly string[], filter: string) =>
 function withFavorites(state: StoresState, favorites: FavoritesMap): StoresState {
   return {
     ...state,
-    items: marks.addFavoritesToStoresInDict(favorites, state.items),
+    items: marks.markExactly(state.items, favorites, 'SHOP'),
+    searchResults: marks.addFavoritesToStoresInArray(favorites, state.searchResults),
+    featuredCategoryStores: marks.setFavoritesInCategories(favorites, state.featuredCategoryStores),
     recommendedStores: marks.addFavoritesToStoresInArray(favorites, state.recommendedStores),
   };
 }

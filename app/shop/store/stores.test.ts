@@ -203,12 +203,12 @@ describe('hearts of stores', () => {
           data: { data: [{ type: 'SHOP', entity: { id: 1 } }] },
         },
       ],
-      '♥--♥-',
+      '♥♥♥♥-',
     ],
     [
       'gone from the service',
       [add, { type: favourites.FETCH_FAVORITES_SUCCESS, data: { data: [] } }],
-      '♥♥♥--',
+      '-----',
     ],
     ['on a category page again', [add, page('1')], '♥♥♥♥-'],
     [

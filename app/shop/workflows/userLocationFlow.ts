@@ -3,7 +3,8 @@ import { call, put, race, select, take, takeLatest } from 'typed-redux-saga';
 import { HAS_SHOWN_LOCATION_PERMISSIONS_PROMPT } from '../../base/constants/storageKeys';
 import { isOpen } from '../../base/navigation/isOpen';
 import { leave } from '../../base/navigation/leave';
-import { NavigationService } from '../../base/navigation/NavigationService';
+import { moveNow } from '../../base/navigation/moveNow';
+import { plain } from '../../base/navigation/navigationActions';
 import { isNavigation } from '../../base/navigation/records';
 import { guarded } from '../../base/workflows/guarded';
 import { untilSignOut } from '../../base/workflows/untilSignOut';
@@ -49,7 +50,7 @@ const closesPrimer = (action: Action<string>) => isNavigation(action) && !isOpen
 
 /** True for "Turn on". Leaving the primer in any other way is a refusal. */
 function* askWithPrimer(fromShop: boolean) {
-  NavigationService.navigate(primer, { fromShop });
+  moveNow(plain(primer, { fromShop }));
   const { answer } = yield* race({
     answer: take<Action & { fromShop?: boolean }>([
       GRANT_USER_LOCATION_PERMISSION,
@@ -59,7 +60,7 @@ function* askWithPrimer(fromShop: boolean) {
   });
   if (!answer) return false;
   if (answer.fromShop) leave(primer);
-  else NavigationService.navigate('tolvenarCardInStore');
+  else moveNow(plain('tolvenarCardInStore'));
   return answer.type === GRANT_USER_LOCATION_PERMISSION;
 }
 

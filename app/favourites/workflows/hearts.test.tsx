@@ -1,0 +1,60 @@
+import { beforeEach, expect, test } from 'vitest';
+import { appUnderTest, pass, until } from '../../../tests/appUnderTest';
+import { FETCH_STORES_SUCCESS } from '../../shop/store/actions';
+import type { StoreRecord } from '../../shop/store/records';
+import { toggleFavoriteStore } from '../../shop/tiles/storePresses';
+import * as actions from '../store/actions';
+
+const app = appUnderTest();
+const state = () => app.store.getState();
+
+const ADD = 'POST favorite/v1/favorite';
+const asked = async (method: string) =>
+  (await app.service.requests()).filter(
+    (request) => request.method === method && request.path.includes('/favorite/v1/favorite'),
+  ).length;
+
+let store: StoreRecord;
+const isFull = () => Boolean(state().store.items[store.id]?.favorite);
+const press = () => toggleFavoriteStore(state().store.items[store.id] ?? store, {});
+const isSaved = async () =>
+  (await app.service.favourites('au@example.com')).stores.includes(store.name ?? '');
+
+beforeEach(async () => {
+  await app.startIn('AU');
+  await app.logIn();
+  await app.store.seen(FETCH_STORES_SUCCESS);
+  store = Object.values(state().store.items).find(({ favorite }) => !favorite) as StoreRecord;
+});
+
+test('a heart that is pressed on and off, with the first request slower, ends at the service as it stands', async () => {
+  await app.service.replyNext(ADD, { delay: 60_000 });
+  press();
+  await until(async () => expect(await asked('POST')).toBe(1));
+  press();
+  press();
+  press();
+  expect(isFull()).toBe(false);
+  await app.service.release();
+  await until(async () => expect([await asked('DELETE'), await isSaved()]).toEqual([1, false]));
+  expect(isFull()).toBe(false);
+});
+
+test('a reading leaves alone what is not answered yet', async () => {
+  await app.service.replyNext(ADD, { status: 200, body: {}, delay: 60_000 });
+  press();
+  await until(async () => expect(await asked('POST')).toBe(1));
+  const readings = app.count(actions.FETCH_FAVORITES_SUCCESS);
+  app.store.dispatch(actions.fetchFavoritesRequest());
+  await until(() => expect(app.count(actions.FETCH_FAVORITES_SUCCESS)).toBe(readings + 1));
+  expect(state().favorites.favorites).toHaveProperty(`SHOP-${store.id}`);
+  await app.service.release();
+});
+
+test('a heart whose answer was lost is looked up', async () => {
+  await app.service.hold(ADD);
+  press();
+  await until(async () => expect(await asked('POST')).toBe(1));
+  await pass(17);
+  await until(async () => expect([isFull(), await isSaved()]).toEqual([true, true]));
+});
