@@ -4,7 +4,8 @@ import {
   TOUCH_ID_ENABLED_FOR,
 } from '../base/constants/storageKeys';
 import { POST_AUTH_NEXT } from '../base/launch/actions';
-import { NavigationService } from '../base/navigation/NavigationService';
+import { moveNow } from '../base/navigation/moveNow';
+import { plain } from '../base/navigation/navigationActions';
 import { TOUCH_ID_SET } from '../login/store/actions';
 import { ProductAnalytics } from '../services/analytics/ProductAnalytics';
 import { remember } from '../services/deviceMemory';
@@ -18,7 +19,7 @@ export const promptBiometrics = oneTimePrompt(
     if (yield* call(isAnySet, HAS_BEEN_PROMPTED_FOR_TOUCH_ID, TOUCH_ID_ENABLED_FOR)) return;
     if (!(yield* call(isBiometricLoginAvailable))) return;
     ProductAnalytics.logEvent('Biometrics - Prompt - Displayed');
-    NavigationService.navigate('biometricsRegistrationPrompt');
+    moveNow(plain('biometricsRegistrationPrompt'));
     const { type } = yield* take([TOUCH_ID_SET, POST_AUTH_NEXT]);
     remember(HAS_BEEN_PROMPTED_FOR_TOUCH_ID, 'true');
     const outcome = type === TOUCH_ID_SET ? 'Enable Biometrics - Success' : 'Ignored';

@@ -1,7 +1,8 @@
 import { call, put, take } from 'typed-redux-saga';
 import { HAS_BEEN_PROMPTED_FOR_PRE_APPROVAL_SPEND } from '../base/constants/storageKeys';
 import { POST_AUTH_NEXT, postAuthNext } from '../base/launch/actions';
-import { NavigationService } from '../base/navigation/NavigationService';
+import { moveNow } from '../base/navigation/moveNow';
+import { plain } from '../base/navigation/navigationActions';
 import { askBehindSpinner } from '../base/workflows/ask';
 import { setItem } from '../platform/storage';
 import {
@@ -27,7 +28,7 @@ export const promptPreApprovedSpendScreen = oneTimePrompt(
       return;
     }
     ProductAnalytics.logEvent('Preapproved spend - Prompt - Displayed');
-    NavigationService.navigate('preApprovedSpendPrompt');
+    moveNow(plain('preApprovedSpendPrompt'));
     yield* take(POST_AUTH_NEXT);
     yield* call(setItem, HAS_BEEN_PROMPTED_FOR_PRE_APPROVAL_SPEND, 'true');
   }),

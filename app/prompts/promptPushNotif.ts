@@ -1,7 +1,9 @@
 import { call, select, take } from 'typed-redux-saga';
 import { HAS_BEEN_PROMPTED_FOR_PUSH } from '../base/constants/storageKeys';
 import { POST_AUTH_NEXT } from '../base/launch/actions';
-import { NavigationService } from '../base/navigation/NavigationService';
+import { leave } from '../base/navigation/leave';
+import { moveNow } from '../base/navigation/moveNow';
+import { plain } from '../base/navigation/navigationActions';
 import { isIOS } from '../base/platformHelpers';
 import { remember } from '../services/deviceMemory';
 import { getRegistrationRedesignV1Enabled } from '../services/flags/store/selectors';
@@ -15,9 +17,9 @@ export const promptPushNotif = oneTimePrompt(
     const isRedesigned = yield* select(getRegistrationRedesignV1Enabled);
     if (!isIOS || (yield* call(isAnySet, HAS_BEEN_PROMPTED_FOR_PUSH))) return;
     const screen = isRedesigned ? 'registerForPushNotificationsV2' : 'registerForPushNotifications';
-    NavigationService.navigate(screen);
+    moveNow(plain(screen));
     yield* take(POST_AUTH_NEXT);
-    if (!isRedesigned) NavigationService.goBack();
+    if (!isRedesigned) leave(screen);
     remember(HAS_BEEN_PROMPTED_FOR_PUSH, 'true');
   }),
 );

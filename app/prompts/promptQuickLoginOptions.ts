@@ -6,7 +6,8 @@ import {
   TOUCH_ID_ENABLED_FOR,
 } from '../base/constants/storageKeys';
 import { POST_AUTH_NEXT } from '../base/launch/actions';
-import { NavigationService } from '../base/navigation/NavigationService';
+import { moveNow } from '../base/navigation/moveNow';
+import { plain } from '../base/navigation/navigationActions';
 import { PIN_CODE_SET, TOUCH_ID_SET } from '../login/store/actions';
 import { ProductAnalytics } from '../services/analytics/ProductAnalytics';
 import { remember } from '../services/deviceMemory';
@@ -34,7 +35,7 @@ export const promptQuickLoginOptions = oneTimePrompt(
       ProductAnalytics.logEvent(`Pin code login - Prompt - ${pin}`);
     };
     log('Displayed', 'Displayed');
-    NavigationService.navigate('quickLoginOptionsPrompt', { touchIDAvailable });
+    moveNow(plain('quickLoginOptionsPrompt', { touchIDAvailable }));
     const { type } = yield* take(Object.keys(outcomes));
     for (const key of prompted) remember(key, 'true');
     log(outcomes[type]?.biometrics, outcomes[type]?.pin);

@@ -1,4 +1,5 @@
-import { NavigationService } from '../../base/navigation/NavigationService';
+import { moveNow } from '../../base/navigation/moveNow';
+import { plain } from '../../base/navigation/navigationActions';
 import { isIOS } from '../../base/platformHelpers';
 import { t } from '../../i18n/translator';
 import { askForFaceOrFinger, fingerprintSensor } from '../../platform/biometrics';
@@ -26,7 +27,7 @@ const android: Biometrics = {
   /** The screen that it opens tells of a cancel by an action; then this never ends. */
   authenticate: () =>
     new Promise((resolve) => {
-      NavigationService.navigate('authAndroidTouchID', { touchIDSuccess: resolve });
+      moveNow(plain('authAndroidTouchID', { touchIDSuccess: resolve }));
     }),
   async isTouchIDAvailable() {
     const has = await Promise.all([

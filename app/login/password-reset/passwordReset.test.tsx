@@ -9,7 +9,7 @@ import { phonePart } from '../../platform/phonePart';
 import { screens } from '../screens';
 import { LOGIN_SUCCESS } from '../store/actions';
 import { authRootSaga } from '../workflows/authRootSaga';
-import { REQUEST_RESET_PASSWORD_SUCCESS } from './store/actions';
+import { REQUEST_RESET_PASSWORD_SUCCESS, RESET_PASSWORD_SUCCESS } from './store/actions';
 import { passwordResetRootSaga } from './workflows/passwordResetRootSaga';
 
 const service = await startOwnService();
@@ -137,7 +137,10 @@ test.each([
   if (refusal) await service.failNext('POST login/basic', 400, refusal);
   await pressLabel('Reset password');
   await arrivalAt(end);
-  expect(Boolean(store.getState().auth.errorMessage)).toBe(Boolean(refusal));
+  await waitFor(() => expect(Boolean(store.getState().auth.errorMessage)).toBe(Boolean(refusal)));
+  // Not to the form, whose code is used up.
+  act(() => void NavigationService.goBack());
+  expect(route()).toBe(refusal ? 'launchRoot' : 'login');
 });
 
 test('an answer that comes after the consumer went back opens nothing', async () => {
@@ -150,6 +153,20 @@ test('an answer that comes after the consumer went back opens nothing', async ()
   await service.release();
   await store.seen(REQUEST_RESET_PASSWORD_SUCCESS);
   expect(route()).toBe('resetPasswordEmailEntry');
+});
+
+test('who has left for the sign-up is not logged in by the reset', async () => {
+  await askForCode('au@example.com', /^SMS/);
+  await typeLastCode();
+  await type('password', password);
+  await service.hold('POST reset-password/confirm');
+  await pressLabel('Reset password');
+  await waitFor(async () => expect(await sentTo('reset-password/confirm')).toHaveLength(1));
+  act(() => void NavigationService.navigate('register'));
+  await service.release();
+  await store.seen(RESET_PASSWORD_SUCCESS);
+  expect(route()).toBe('register');
+  expect(await sentTo('login/basic')).toEqual([]);
 });
 
 test('a new password can’t be sent again while the login with it runs', async () => {

@@ -205,6 +205,17 @@ test('a code that comes after the consumer went back opens nothing', async () =>
   expect(route()).toBe('login');
 });
 
+test('who has left the login for the sign-up is not asked for a code', async () => {
+  await app.service.hold('POST emails/lookup');
+  app.store.dispatch(login(email, SEEDED_PASSWORD));
+  await until(async () => expect(await sentTo('emails/lookup')).toHaveLength(1));
+  NavigationService.navigate('register');
+  await app.service.release();
+  await app.service.requests();
+  await pass(1);
+  expect(route()).toBe('register');
+});
+
 test('an account without e-mail codes is asked by SMS alone', async () => {
   app.store.dispatch(login('sms-only@example.com', SEEDED_PASSWORD));
   await arrivalAt('twoFactorAuthPrompt');

@@ -1,6 +1,6 @@
 import { call, put, type SagaGenerator, select, takeLatest } from 'typed-redux-saga';
 import { postAuthFlow } from '../../base/launch/actions';
-import { NavigationService } from '../../base/navigation/NavigationService';
+import { moveNow } from '../../base/navigation/moveNow';
 import { resetToAppLoad, resetToLaunch } from '../../base/navigation/navigationActions';
 import { guarded } from '../../base/workflows/guarded';
 import { errorReporter } from '../../platform/errorReporter';
@@ -24,7 +24,7 @@ function* doTouchIDLogin(): SagaGenerator<void> {
   const trace = startTrace({ name: 'touch_id_login' });
   yield* put(setSplashScreen(false));
   log('Start');
-  NavigationService.dispatch(resetToAppLoad());
+  moveNow(resetToAppLoad());
   try {
     yield* call(BiometricAuth.authenticate);
     const { refreshToken, region, countryCode } = yield* call(getTouchIdCreds);
@@ -75,7 +75,7 @@ const log = (what: string, properties?: object) =>
 
 /** A sign-out that runs leads there by itself, and not before the next login can begin. */
 function returnToLaunch(): undefined {
-  if (!isSigningOut()) NavigationService.dispatch(resetToLaunch());
+  if (!isSigningOut()) moveNow(resetToLaunch());
 }
 
 export const watchTouchIDLogin = guarded(takeLatest, auth.TOUCH_ID_LOGIN, doTouchIDLogin);

@@ -1,9 +1,10 @@
 import { call, put, type SagaGenerator, select } from 'typed-redux-saga';
 import { HAS_LAUNCHED_BEFORE, LAST_USER_MOBILE } from '../../base/constants/storageKeys';
 import { POST_AUTH_FAILED, postAuthFlow } from '../../base/launch/actions';
-import { NavigationService } from '../../base/navigation/NavigationService';
+import { moveNow } from '../../base/navigation/moveNow';
 import {
   navigate,
+  plain,
   resetToLaunch,
   resetToPinLogin,
   showOnboardingModel,
@@ -45,7 +46,7 @@ export function* launchFlow(): SagaGenerator<void> {
   } catch (error) {
     recordFatalError(new Error(`LAUNCH FLOW ERROR: ${errorText(error)}`, { cause: error }));
     yield* put({ type: POST_AUTH_FAILED, errorMessage: t('defaultError.defaultErrorMessage') });
-    NavigationService.navigate('launch');
+    moveNow(plain('launch'));
   }
 }
 
@@ -53,7 +54,7 @@ function* goOnWithSignUp() {
   yield* loadFlagsOfNobody(yield* select(getRegion), yield* select(getCountryCode));
   if (yield* select(getRegistrationRedesignV1Enabled)) {
     yield* put(userMobileSet(yield* call(getItem, LAST_USER_MOBILE)));
-    NavigationService.dispatch(
+    moveNow(
       navigate('register', { isLaunchVerification: true, registrationRedesignEnabled: true }),
     );
   }
@@ -70,13 +71,13 @@ function* askForLogin() {
   yield* put({ type: NO_STORED_CREDENTIAL });
   if (!(yield* call(getItem, HAS_LAUNCHED_BEFORE))) {
     dismissKeyboard();
-    NavigationService.dispatch(showOnboardingModel());
+    moveNow(showOnboardingModel());
     remember(HAS_LAUNCHED_BEFORE, 'true');
   } else if (yield* select(getIsTouchIDEnabled)) {
     yield* askForFingerprint();
   } else {
     const asksForPin = yield* select(getShowPinOnLaunch);
-    NavigationService.dispatch(asksForPin ? resetToPinLogin() : resetToLaunch());
+    moveNow(asksForPin ? resetToPinLogin() : resetToLaunch());
   }
 }
 

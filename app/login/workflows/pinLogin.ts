@@ -1,6 +1,6 @@
 import { call, delay, put, type SagaGenerator, select, takeLatest } from 'typed-redux-saga';
 import { postAuthFlow } from '../../base/launch/actions';
-import { NavigationService } from '../../base/navigation/NavigationService';
+import { moveNow } from '../../base/navigation/moveNow';
 import {
   resetToAppLoad,
   resetToLaunch,
@@ -33,7 +33,7 @@ function* doPinCodeLogin({ pinCode }: PinLogin): SagaGenerator<void> {
   const trace = startTrace({ name: 'device_login_request' });
   trace.putMetric('incorrect_pin', 0);
   ProductAnalytics.logEvent('Pin code login - Login - Start');
-  NavigationService.dispatch(resetToAppLoad());
+  moveNow(resetToAppLoad());
   try {
     const { refreshToken, region, countryCode, ...stored } = yield* call(getPinCreds);
     if (pinCode && pinCode !== stored.pinCode) {
@@ -83,12 +83,12 @@ function* logIn(credential: string, trace: TraceHandle) {
 
 function* askAgain(heading: string) {
   yield* put(auth.pinCodeFailure());
-  NavigationService.dispatch(resetToPinLogin({ heading }));
+  moveNow(resetToPinLogin({ heading }));
 }
 
 function* giveUp() {
   yield* put(auth.pinCodeHardFailure());
-  NavigationService.dispatch(resetToLaunch());
+  moveNow(resetToLaunch());
 }
 
 function count(trace: TraceHandle, metric: string) {

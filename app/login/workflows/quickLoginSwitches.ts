@@ -2,7 +2,8 @@ import type { Action } from 'redux';
 import { call, put, race, type SagaGenerator, select, take, takeLatest } from 'typed-redux-saga';
 import { isOpen } from '../../base/navigation/isOpen';
 import { leave } from '../../base/navigation/leave';
-import { NavigationService } from '../../base/navigation/NavigationService';
+import { moveNow } from '../../base/navigation/moveNow';
+import { plain } from '../../base/navigation/navigationActions';
 import { isNavigation } from '../../base/navigation/records';
 import { guarded } from '../../base/workflows/guarded';
 import { t } from '../../i18n/translator';
@@ -80,7 +81,7 @@ function* doPinCodeToggled({
     ProductAnalytics.logEvent('Pin code login - Toggle - Disable - Success');
     return;
   }
-  NavigationService.navigate('pinCodeEnable');
+  moveNow(plain('pinCodeEnable'));
   const { completed } = yield* race({
     completed: take(auth.PIN_SETUP_COMPLETED),
     left: take(leavesPinSetup),

@@ -1,6 +1,6 @@
 import type { Task } from 'redux-saga';
 import { call, fork, join, put, type SagaGenerator, select } from 'typed-redux-saga';
-import { NavigationService } from '../../base/navigation/NavigationService';
+import { moveNow } from '../../base/navigation/moveNow';
 import {
   resetToAppLoad,
   resetToLaunch,
@@ -34,7 +34,7 @@ export function* signOutEnded(): SagaGenerator<void> {
 }
 
 function* signOutFlow(isWished: boolean): SagaGenerator<void> {
-  NavigationService.dispatch(resetToAppLoad());
+  moveNow(resetToAppLoad());
   try {
     yield* endSession(isWished);
     yield* put({ type: SIGN_OUT_SUCCESS });
@@ -52,7 +52,7 @@ function* signOutFlow(isWished: boolean): SagaGenerator<void> {
     recordError(error);
   }
   const asksForPin = yield* select(getShowPinOnLaunch);
-  NavigationService.dispatch(asksForPin ? resetToPinLogin() : resetToLaunch());
+  moveNow(asksForPin ? resetToPinLogin() : resetToLaunch());
 }
 
 function* endSession(isWished: boolean) {

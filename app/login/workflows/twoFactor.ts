@@ -1,9 +1,7 @@
 import { call, delay, put, type SagaGenerator, select, takeLatest } from 'typed-redux-saga';
-import { leadOn } from '../../base/navigation/leadOn';
-import { leave } from '../../base/navigation/leave';
-import { NavigationService } from '../../base/navigation/NavigationService';
-import type { RouteName } from '../../base/navigation/routes';
-import { screenInFront } from '../../base/navigation/screenInFront';
+import { fromHere } from '../../base/navigation/fromHere';
+import { moveNow } from '../../base/navigation/moveNow';
+import { plain } from '../../base/navigation/navigationActions';
 import type { Region } from '../../base/settings';
 import { guarded } from '../../base/workflows/guarded';
 import { currentLocale } from '../../i18n/translator';
@@ -15,6 +13,7 @@ import {
 } from '../../services/api/signIn';
 import { getNotificationToken } from '../../services/device/workflows/getNotificationToken';
 import { startTrace } from '../../services/reporting/traces';
+import { isLoggingIn } from '../isLoggingIn';
 import { readAccessToken } from '../readAccessToken';
 import { DO_POST_EMAIL_LOGIN_FLOW, LOGIN_ERROR } from '../store/actions';
 import * as twoFactor from '../store/twoFactorActions';
@@ -29,13 +28,13 @@ interface TwoFactorStart {
   region?: Region;
 }
 
-/** Lets the consumer choose where the code goes. */
+/** Lets the consumer choose where the code goes, unless they have left the login meanwhile. */
 function* doStart2FAFlow({ email, region }: TwoFactorStart): SagaGenerator<void> {
   try {
     const account = yield* requestEmailInformation(email, region);
     if (!account) throw new Error('unknown_error');
     const { mobile = null } = account;
-    NavigationService.navigate('twoFactorAuthPrompt', { mobile, email });
+    if (isLoggingIn()) moveNow(plain('twoFactorAuthPrompt', { mobile, email }));
   } catch (error) {
     trackLogin('failure_email_information_request');
     yield* put({ type: LOGIN_ERROR, error });
@@ -46,16 +45,16 @@ type CodeRequest = ReturnType<typeof twoFactor.requestVerificationCode>;
 
 function* doRequest2FACode({ email, sendBy }: CodeRequest): SagaGenerator<void> {
   const trace = startTrace({ name: 'request_2FA_code' });
-  const screen = screenInFront();
+  const here = fromHere();
   try {
     const region = yield* select(getRegion);
     yield* call(do2FAVerificationCodeRequest, email, sendBy, region, currentLocale());
     yield* put({ type: twoFactor.REQUEST_2FA_VERIFICATION_CODE_SUCCESS });
-    leadOn(screen, 'twoFactorAuthCheck', { email, sendBy });
+    here.leadOn('twoFactorAuthCheck', { email, sendBy });
   } catch (error) {
     const code = failureCode(error);
     EventTracker.trackEvent('metric_request_2FA_code', { metric: `failure_${code}` });
-    if (code === 'verification_code_generation_not_allowed') yield* leaveFirst(screen);
+    if (code === 'verification_code_generation_not_allowed') yield* leaveFirst(here);
     yield* put({ type: twoFactor.REQUEST_2FA_VERIFICATION_CODE_FAILURE, error });
   } finally {
     trace.stop();
@@ -66,6 +65,7 @@ type CodeCheck = ReturnType<typeof twoFactor.request2FAVerificationCheck>;
 
 function* doCheck2FACode({ email, code: typed }: CodeCheck): SagaGenerator<void> {
   const trace = startTrace({ name: 'check_2FA_code' });
+  const here = fromHere();
   try {
     const region = yield* select(getRegion);
     const pushToken = yield* getNotificationToken();
@@ -77,7 +77,7 @@ function* doCheck2FACode({ email, code: typed }: CodeCheck): SagaGenerator<void>
     const code = failureCode(error);
     EventTracker.trackEvent('metric_check_2FA_code', { metric: `failure_${code}` });
     if (code === 'max_sms_code_attempts' || code === 'sms_code_not_found') {
-      yield* leaveFirst('twoFactorAuthCheck');
+      yield* leaveFirst(here);
     }
     yield* put({ type: twoFactor.REQUEST_2FA_VERIFICATION_CHECK_FAILURE, error });
   } finally {
@@ -86,8 +86,8 @@ function* doCheck2FACode({ email, code: typed }: CodeCheck): SagaGenerator<void>
 }
 
 /** No code can help here any more. The text of the failure belongs to the screen before, once that one shows. */
-function* leaveFirst(screen?: RouteName) {
-  if (screen) leave(screen);
+function* leaveFirst(here: ReturnType<typeof fromHere>) {
+  here.goBack();
   yield* delay(350);
 }
 

@@ -1,5 +1,5 @@
 import { call, put, type SagaGenerator, takeLatest } from 'typed-redux-saga';
-import { leadOn } from '../../../base/navigation/leadOn';
+import { fromHere } from '../../../base/navigation/fromHere';
 import { guarded } from '../../../base/workflows/guarded';
 import { doEmailRecoveryTwoFactorChallengesCheck } from '../../../services/api/signIn';
 import * as reset from '../store/actions';
@@ -14,6 +14,7 @@ function* checkAnswers({
   countryCode,
   region,
 }: AnswerCheck): SagaGenerator<void> {
+  const here = fromHere();
   yield* call(
     doEmailRecoveryTwoFactorChallengesCheck,
     email,
@@ -23,7 +24,7 @@ function* checkAnswers({
     region,
   );
   yield* put({ type: reset.EMAIL_RECOVERY_CHALLENGE_CHECK_SUCCESS });
-  leadOn('emailRecoveryPrompt', 'resetPassword', { emailRecovery: true });
+  here.leadOn('resetPassword', { emailRecovery: true });
 }
 
 export const watchEmailRecoveryChallengeCheckRequest = guarded<AnswerCheck>(

@@ -1,6 +1,5 @@
 import { put, type SagaGenerator, takeLatest } from 'typed-redux-saga';
-import { leadOn } from '../../../base/navigation/leadOn';
-import { screenInFront } from '../../../base/navigation/screenInFront';
+import { fromHere } from '../../../base/navigation/fromHere';
 import { guarded } from '../../../base/workflows/guarded';
 import { fetchConsumerRegion } from '../../../profile/fetchConsumerRegion';
 import { startTrace } from '../../../services/reporting/traces';
@@ -15,14 +14,14 @@ type EmailLookUp = ReturnType<typeof reset.fetchEmailInformation>;
 /** Finds the account, and with it where a code can be sent. */
 function* doEmailInformation({ email }: EmailLookUp): SagaGenerator<void> {
   const trace = startTrace({ name });
-  const screen = screenInFront();
+  const here = fromHere();
   try {
     const region = yield* fetchConsumerRegion(email);
     const data = yield* requestEmailInformation(email, region);
     yield* put({ type: reset.EMAIL_INFORMATION_SUCCESS, data });
     if (data?.exists === true) {
       track(name, 'success');
-      leadOn(screen, 'requestPasswordReset', { resetEmail: email });
+      here.leadOn('requestPasswordReset', { resetEmail: email });
     } else {
       track(name, 'failure_unknown-email');
       const error = { json: { errorCode: 'unknown-email' } };

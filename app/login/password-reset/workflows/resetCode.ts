@@ -1,6 +1,5 @@
 import { call, put, type SagaGenerator, select, takeLatest } from 'typed-redux-saga';
-import { leadOn } from '../../../base/navigation/leadOn';
-import { screenInFront } from '../../../base/navigation/screenInFront';
+import { fromHere } from '../../../base/navigation/fromHere';
 import { guarded } from '../../../base/workflows/guarded';
 import { getRegion } from '../../../profile/store/consumerSelectors';
 import {
@@ -21,12 +20,12 @@ const sending = {
 };
 
 function* sendCode({ resetEmail, sendBy, clearResetToken }: CodeRequest): SagaGenerator<void> {
-  const from = screenInFront();
+  const here = fromHere();
   const region = yield* select(getRegion);
   yield* call(doRequestPasswordRequest, resetEmail, sendBy, region);
   yield* put({ type: reset.REQUEST_RESET_PASSWORD_SUCCESS, resetEmail });
   track(sending.name, 'success');
-  leadOn(from, 'resetPasswordCheck', { sendBy, clearResetToken });
+  here.leadOn('resetPasswordCheck', { sendBy, clearResetToken });
 }
 
 const checking = {
@@ -36,6 +35,7 @@ const checking = {
 
 /** A right code leads to the new password, or first to the questions that the service asks besides. */
 function* checkCode({ resetEmail, resetToken }: CodeCheck): SagaGenerator<void> {
+  const here = fromHere();
   const region = yield* select(getRegion);
   const deviceInfo = yield* select(getSeonDeviceInfoIf(getSeonManagementResetPasswordEnabled));
   const reply = yield* call(
@@ -49,11 +49,11 @@ function* checkCode({ resetEmail, resetToken }: CodeCheck): SagaGenerator<void> 
   if (status === 'TWO_FACTOR_REQUIRED') {
     const recovery = { email: resetEmail, resetToken, challenges };
     yield* put({ type: reset.START_EMAIL_RECOVERY_FLOW, ...recovery, region });
-    leadOn('resetPasswordCheck', 'emailRecoveryPrompt', recovery);
+    here.leadOn('emailRecoveryPrompt', recovery);
   } else {
     yield* put({ type: reset.REQUEST_RESET_PASSWORD_TOKEN_CHECK_SUCCESS, resetEmail, resetToken });
     track(checking.name, 'success');
-    leadOn('resetPasswordCheck', 'resetPassword');
+    here.leadOn('resetPassword');
   }
 }
 

@@ -1,12 +1,15 @@
-import { call, put, type SagaGenerator, select, spawn, take, takeLatest } from 'typed-redux-saga';
-import { NavigationService } from '../../../base/navigation/NavigationService';
+import { call, put, type SagaGenerator, select, spawn, takeLatest } from 'typed-redux-saga';
+import { leave } from '../../../base/navigation/leave';
+import { moveNow } from '../../../base/navigation/moveNow';
+import { plain } from '../../../base/navigation/navigationActions';
 import { guarded } from '../../../base/workflows/guarded';
 import { getCountryCode, getRegion } from '../../../profile/store/consumerSelectors';
 import {
   doEmailRecoveryPasswordResetConfirm,
   doPasswordRequest,
 } from '../../../services/api/signIn';
-import { LOGIN_ERROR, LOGIN_REQUEST, LOGIN_SUCCESS, login } from '../../store/actions';
+import { isLoggingIn } from '../../isLoggingIn';
+import { login } from '../../store/actions';
 import { untilNextLogin } from '../../workflows/untilNextLogin';
 import * as reset from '../store/actions';
 import { getEmailRecoveryTwoFactorChallenges } from '../store/selectors';
@@ -15,14 +18,14 @@ import { resetStep, track } from './resetStep';
 type Reset = ReturnType<typeof reset.passwordReset>;
 type ResetWithAnswers = ReturnType<typeof reset.requestEmailRecoveryPasswordReset>;
 
-const plain = { name: 'password_reset', failure: reset.RESET_PASSWORD_FAILURE };
+const setting = { name: 'password_reset', failure: reset.RESET_PASSWORD_FAILURE };
 
 function* setPassword({ resetEmail, password, resetToken }: Reset): SagaGenerator<void> {
   if (!password) throw noPassword;
   const region = yield* select(getRegion);
   yield* call(doPasswordRequest, resetEmail, password, resetToken, region);
   yield* put({ type: reset.RESET_PASSWORD_SUCCESS });
-  track(plain.name, 'success');
+  track(setting.name, 'success');
   yield* spawn(logIn, resetEmail, password);
 }
 
@@ -49,17 +52,18 @@ function* setPasswordWithAnswers({
   yield* spawn(logIn, email, newPassword);
 }
 
-/** The code is used up: what goes wrong now is told on the login screen, where it can be tried again. */
+/** The code is used up: nothing may lead back to it, and a login that fails can be tried again on its own screen. */
 function* logIn(email: string, password: string): SagaGenerator<void> {
+  if (!isLoggingIn()) return;
+  leave('resetPasswordEmailEntry');
+  moveNow(plain('login'));
   yield* put(login(email, password));
-  const { type } = yield* take([LOGIN_SUCCESS, LOGIN_ERROR, LOGIN_REQUEST]);
-  if (type === LOGIN_ERROR) NavigationService.navigate('login');
 }
 
 export const watchPasswordReset = guarded<Reset>(
   takeLatest,
   reset.RESET_PASSWORD_REQUEST,
-  untilNextLogin(resetStep(plain, setPassword)),
+  untilNextLogin(resetStep(setting, setPassword)),
 );
 export const watchEmailRecoveryResetRequest = guarded<ResetWithAnswers>(
   takeLatest,
