@@ -5,6 +5,7 @@ out=dist/$1
 rm -rf "$out" && mkdir -p "$out"
 react-native bundle --platform "$1" --entry-file index.js --dev false --minify false \
   --bundle-output "$out/app.js" --assets-dest "$out/assets"
+tsx scripts/fonts/makeHostFonts.ts "$1" "$out/fonts"
 tsx tests/bundle/run.ts "$1"
 case $(uname) in Darwin) host=osx-bin ;; *) host=linux64-bin ;; esac
 node_modules/hermes-compiler/hermesc/$host/hermesc -emit-binary -O -w -output-source-map -out "$out/app.hbc" "$out/app.js"

@@ -3,7 +3,7 @@ import { nativeModule } from './nativeModule';
 /** The app store's analytics service. Nothing waits for it. */
 export interface AppAnalytics {
   setCollectionEnabled(enabled: boolean): void;
-  logEvent(name: string, properties?: object): void;
+  logEvent(name: string, properties: object): void;
   setCurrentScreen(name: string, screenClass: string): void;
   setUserId(id: string): void;
   setUserProperty(name: string, value: string): void;

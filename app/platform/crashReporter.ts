@@ -11,7 +11,7 @@ export interface CrashReporter {
 }
 
 interface Host extends Omit<CrashReporter, 'recordError'> {
-  recordError(text: string, stack?: string): void;
+  recordError(text: string, stack: string | undefined): void;
 }
 const host = nativeModule<Host>('CrashReporterHelper');
 

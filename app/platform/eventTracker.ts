@@ -2,7 +2,7 @@ import { nativeModule } from './nativeModule';
 
 /** The host's own event tracker. Nothing waits for it. */
 export interface NativeAnalyticsHelper {
-  trackEvent(name: string, properties?: object): void;
+  trackEvent(name: string, properties: object): void;
   setUserAttributes(attributes: object): void;
   setUserId(id: string): void;
   setDeviceId(id: string): void;

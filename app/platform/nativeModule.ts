@@ -1,7 +1,16 @@
 import { NativeEventEmitter, NativeModules } from 'react-native';
 
+/** Android throws when an operation is given fewer values than it takes: none of them can be left out. */
+type Exact<Module> = {
+  [Operation in keyof Module]: Module[Operation] extends (...values: infer Values) => unknown
+    ? Values extends Required<Values>
+      ? Module[Operation]
+      : 'No value of a native operation can be left out.'
+    : Module[Operation];
+};
+
 /** A module of the host, for files that only phones load. It is looked up with its first use, and missed with a clear message. */
-export const nativeModule = <T extends object>(name: string): T =>
+export const nativeModule = <T extends Exact<T>>(name: string): T =>
   new Proxy({} as T, {
     get(_, operation) {
       const module: T | undefined = NativeModules[name];

@@ -1,4 +1,5 @@
 import { deliveredIn } from '../../phone/parts/flags';
+import { argumentCounts } from './argumentCounts';
 import { elementCalls } from './nativeScreen';
 
 type Answer = (...values: unknown[]) => void;
@@ -139,18 +140,33 @@ export function createNativeModules({ platform, stored, emit, fail }: Phone) {
     ErrorReporterHelper: { captureException: fail },
   };
 
+  const counts = argumentCounts(platform);
+  /** Android throws when it is given more or fewer values than an operation takes. */
+  const exactly = (module: string, operation: string, answer: unknown) => {
+    const count = counts[module]?.[operation];
+    if (typeof answer !== 'function' || count === undefined) return answer;
+    return (...values: unknown[]) => {
+      if (values.length === count) return answer(...values);
+      fail(`"${operation}" of ${module} takes ${count} values, not ${values.length}.`);
+    };
+  };
+
+  /** Questions that nobody here can answer are answered with null, orders are taken in silence. */
+  const answering = (name: string, module: object) =>
+    new Proxy(module, {
+      get(known, operation) {
+        if (typeof operation === 'symbol') return undefined;
+        if (operation in known) {
+          return exactly(name, operation, known[operation as keyof typeof known]);
+        }
+        if (operation === 'getConstants') return undefined;
+        return exactly(name, operation, isQuestion.test(operation) ? async () => null : nothing);
+      },
+    });
+
   /** Some of React Native's own must answer at once, or be absent. */
-  return (name: string) => (name.endsWith('Cxx') ? known[name] : answering(known[name] ?? {}));
+  return (name: string) =>
+    name.endsWith('Cxx') ? known[name] : answering(name, known[name] ?? {});
 }
 
 const isQuestion = /^(get|is|has)/;
-
-/** Questions that nobody here can answer are answered with null, orders are taken in silence. */
-const answering = (module: object) =>
-  new Proxy(module, {
-    get(known, operation) {
-      if (operation in known) return known[operation as keyof typeof known];
-      if (typeof operation === 'symbol' || operation === 'getConstants') return undefined;
-      return isQuestion.test(operation) ? async () => null : nothing;
-    },
-  });

@@ -48,7 +48,7 @@ async function until<Found>(look: () => Found | undefined) {
 }
 
 /** A phone's screen: nothing is drawn, but texts can be read, and what has a name can be pressed. */
-export function createScreen(fail: (message: string) => void) {
+export function createScreen(fonts: readonly string[], fail: (message: string) => void) {
   let root: Node[] = [];
   let send: (handle: unknown, event: string, payload: object) => void = () => {};
   const laidOut = new Set<number>();
@@ -61,6 +61,18 @@ export function createScreen(fail: (message: string) => void) {
     children: [...children],
   });
 
+  /** A text whose font isn't found is drawn in the system's own, and each weight is looked for under another name. */
+  function checkFont(name: string, props: Record<string, unknown>) {
+    if (!/Text(Input|$)/.test(name) || name === 'RCTRawText') return;
+    const { fontFamily, fontWeight, fontStyle } = Object(props.font ?? props);
+    const isInherited = name === 'RCTVirtualText' || name.startsWith('RNSVG');
+    if (fontFamily ? !fonts.includes(fontFamily) : !isInherited) {
+      fail(`The host has no font "${fontFamily}" for ${name}.`);
+    }
+    const looks = [fontWeight, fontStyle].filter((look) => look && !/^(normal|400)$/.test(look));
+    if (looks.length) fail(`Phones look for another font when a text is ${looks} by itself.`);
+  }
+
   const renderer = {
     ...elementCalls,
     findShadowNodeByTag_DEPRECATED: (wanted: number) => all().find(({ tag }) => tag === wanted),
@@ -68,6 +80,7 @@ export function createScreen(fail: (message: string) => void) {
       if (name === 'AndroidTextInput' && !(props && 'paddingTop' in props)) {
         fail('Android pads a field that has no padding of its own, which cuts off its letters.');
       }
+      checkFont(name, { ...props });
       if (name !== 'RCTView') {
         const way = wayTo(handle);
         drawn.set(way, (drawn.get(way) ?? new Set()).add(name));

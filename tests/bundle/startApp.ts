@@ -2,6 +2,7 @@ import { readFileSync } from 'node:fs';
 import { createContext, Script } from 'node:vm';
 import * as storageKeys from '../../app/base/constants/storageKeys';
 import { appSettings } from '../../phone/parts/host';
+import { installedFonts } from './installedFonts';
 import { createNativeModules } from './nativeModules';
 import { createScreen } from './nativeScreen';
 
@@ -34,7 +35,7 @@ const viewManagers = {
 /** Runs the bundle as a phone does. */
 export function startApp(platform: 'ios' | 'android', fail: (error: unknown) => void) {
   const callable = new Map<string, Factory>();
-  const screen = createScreen(fail);
+  const screen = createScreen(installedFonts(platform), fail);
   const findModule = createNativeModules({
     platform,
     stored: {

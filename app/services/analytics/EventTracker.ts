@@ -15,18 +15,16 @@ const REGISTRATION_SCREEN_EVENTS: Readonly<Record<string, string>> = {
   termsModal: 'screen_view_reg_terms',
 };
 
-const trackNamed = (name: string) => (properties?: Properties) => {
-  appAnalytics.logEvent(name, properties);
-  nativeAnalyticsHelper.trackEvent(name, properties);
-};
+const trackNamed = (name: string) => (properties?: Properties) =>
+  EventTracker.trackEvent(name, properties);
 
 /** Events named by lower-case words, such as "pre_approval_created". Product analytics has a sender of its own. */
 export const EventTracker = {
   init: () => appAnalytics.setCollectionEnabled(true),
 
-  trackEvent(name: string, properties?: Properties) {
+  trackEvent(name: string, properties: Properties = {}) {
     appAnalytics.logEvent(name, properties);
-    nativeAnalyticsHelper.trackEvent(name, properties ?? {});
+    nativeAnalyticsHelper.trackEvent(name, properties);
   },
 
   setPeopleProperties(properties: Properties) {
@@ -47,7 +45,7 @@ export const EventTracker = {
     appAnalytics.setCurrentScreen(screen, screen);
     nativeAnalyticsHelper.advanceTo(screen, {});
     const event = REGISTRATION_SCREEN_EVENTS[screen];
-    if (event) appAnalytics.logEvent(event);
+    if (event) appAnalytics.logEvent(event, {});
   },
 
   /** The services keep the last consumer until the next one is identified. */

@@ -13,10 +13,10 @@ test('an event of the tracker goes to both of its services', () => {
   EventTracker.trackEvent('tab_change');
   EventTracker.preApprovalStarted();
   expect(told()).toEqual([
-    ['app analytics', 'tab_change', undefined],
+    ['app analytics', 'tab_change', {}],
     ['event tracker', 'tab_change', {}],
-    ['app analytics', 'pre_approval_started', undefined],
-    ['event tracker', 'pre_approval_started', undefined],
+    ['app analytics', 'pre_approval_started', {}],
+    ['event tracker', 'pre_approval_started', {}],
   ]);
 });
 
@@ -26,7 +26,7 @@ test('a screen of the sign-up is an event too, other screens are not', () => {
   expect(told()).toEqual([
     ['app analytics', 'setCurrentScreen', 'registerName'],
     ['event tracker', 'advanceTo', 'registerName'],
-    ['app analytics', 'screen_view_your_details', undefined],
+    ['app analytics', 'screen_view_your_details', {}],
     ['app analytics', 'setCurrentScreen', 'orders'],
     ['event tracker', 'advanceTo', 'orders'],
   ]);

@@ -121,6 +121,5 @@ const field = [
   atoms.f1,
   atoms.b,
   atoms.black,
-  atoms.ff_italianPlateNo2_Regular,
   { minWidth: 0, outlineStyle: 'solid', outlineWidth: 0 } as const,
 ];

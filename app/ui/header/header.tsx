@@ -40,13 +40,7 @@ export function headerConfig(
   return {
     title: params?.title ?? '',
     headerTintColor: palette.secondary,
-    headerTitleStyle: [
-      atoms.ff_italianPlateNo2_Regular,
-      atoms.normal,
-      atoms.black,
-      atoms.tc,
-      { fontSize: 12 },
-    ],
+    headerTitleStyle: [atoms.ff_italianPlateNo2_Regular, atoms.black, atoms.tc, { fontSize: 12 }],
     headerTitleAlign: 'center',
     headerLeft: routesWithoutBackButton.includes(routeName) ? nothing : backButton,
     headerRight,

@@ -2,6 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import { startStore } from '../../../tests/startStore';
 import { phonePart } from '../../platform/phonePart';
+import { atoms } from '../theme/theme';
 import { TLHtmlText } from './TLHtmlText';
 
 test('what the service writes is shown with its styles; links open outside, scripts never run', async () => {
@@ -13,8 +14,8 @@ test('what the service writes is shown with its styles; links open outside, scri
   const { container } = render(<TLHtmlText html={html} color="rgb(255, 0, 0)" />);
   expect(container.textContent).toBe('You earn 2 points.Terms Trick');
   expect(container.querySelector('img, script, a, [onerror]')).toBeNull();
-  const { color, fontWeight } = screen.getByText('2 points').style;
-  expect([color, fontWeight]).toEqual(['rgb(255, 0, 0)', 'bold']);
+  const { color, fontFamily } = screen.getByText('2 points').style;
+  expect([color, fontFamily]).toEqual(['rgb(255, 0, 0)', atoms.b.fontFamily]);
 
   fireEvent.click(screen.getByRole('link', { name: 'Trick' }));
   fireEvent.click(screen.getByRole('link', { name: 'Terms' }));

@@ -1,16 +1,4 @@
 import { isAndroid } from '../../base/platformHelpers';
+import { hostFonts } from './hostFonts';
 
-/** The typeface's faces, by the names under which each system knows them. */
-export const fontNames = isAndroid
-  ? ({
-      italianPlateNo2_Regular: 'ItalianPlateNo2Expanded',
-      italianPlateNo2_Bold: 'ItalianPlateNo2Expanded_bold',
-      italianPlateNo2_Demibold: 'ItalianPlateNo2Expanded_demibold',
-      italianPlateNo2_Italic: 'ItalianPlateNo2Expanded_italic',
-    } as const)
-  : ({
-      italianPlateNo2_Regular: 'ItalianPlateNo2Expanded-Regular',
-      italianPlateNo2_Bold: 'ItalianPlateNo2Expanded-Bold',
-      italianPlateNo2_Demibold: 'ItalianPlateNo2Expanded-Demibold',
-      italianPlateNo2_Italic: 'ItalianPlateNo2Expanded-Italic',
-    } as const);
+export const fontNames = hostFonts[isAndroid ? 'android' : 'ios'];

@@ -10,6 +10,11 @@ import { getLineHeightForFont, rem } from './typeScale';
 
 export { type Atom, atomSizes, type Colour, getLineHeightForFont, palette, rem, styleAtoms };
 
+const regular: Atom = { fontFamily: fontNames.italianPlateNo2_Regular };
+const demibold: Atom = { fontFamily: fontNames.italianPlateNo2_Demibold };
+const bold: Atom = { fontFamily: fontNames.italianPlateNo2_Bold };
+const italic: Atom = { fontFamily: fontNames.italianPlateNo2_Italic, ...slant };
+
 const vocabulary = {
   flx_i: { flex: 1 },
   flx_row: { flexDirection: 'row' },
@@ -58,15 +63,16 @@ const vocabulary = {
   br__bottom: { borderTopLeftRadius: 0, borderTopRightRadius: 0 },
   br__left: { borderTopRightRadius: 0, borderBottomRightRadius: 0 },
 
-  b: { fontWeight: 'bold' },
-  normal: { fontWeight: 'normal' },
-  fw2: { fontWeight: '200' },
-  fw3: { fontWeight: '300' },
-  fw4: { fontWeight: '400' },
-  fw5: { fontWeight: '500' },
-  fw6: { fontWeight: '600' },
-  fw7: { fontWeight: '700' },
-  i: { fontStyle: 'italic' },
+  // Each a face of its own: for one that has to look for another weight, phones take the system's typeface.
+  b: bold,
+  normal: regular,
+  fw2: regular,
+  fw3: regular,
+  fw4: regular,
+  fw5: regular,
+  fw6: demibold,
+  fw7: bold,
+  i: italic,
   underline: { textDecorationLine: 'underline' },
   strike: { textDecorationLine: 'line-through' },
   tl: { textAlign: 'left' },
@@ -104,10 +110,10 @@ const sheet = {
     (colour) => `b__${colour}` as const,
     (colour): Atom => ({ borderColor: palette[colour] }),
   ),
-  ff_italianPlateNo2_Regular: { fontFamily: fontNames.italianPlateNo2_Regular },
-  ff_italianPlateNo2_Bold: { fontFamily: fontNames.italianPlateNo2_Bold },
-  ff_italianPlateNo2_Demibold: { fontFamily: fontNames.italianPlateNo2_Demibold },
-  ff_italianPlateNo2_Italic: { fontFamily: fontNames.italianPlateNo2_Italic, ...slant },
+  ff_italianPlateNo2_Regular: regular,
+  ff_italianPlateNo2_Bold: bold,
+  ff_italianPlateNo2_Demibold: demibold,
+  ff_italianPlateNo2_Italic: italic,
   ...styleAtoms,
 };
 

@@ -160,7 +160,7 @@ test.each([
   ['failure_tokenization_unknown', 'result_unknown', [request, failed]],
 ])('a card for a token: %s after %s', (metric, result, actions) => {
   expect(tellAnalytics({}, ...actions)).toEqual([
-    ['pre_approval_started', undefined],
+    ['pre_approval_started', {}],
     ['metric_tokenize_card', { metric: result }],
     ['metric_tokenize_card', { metric }],
   ]);

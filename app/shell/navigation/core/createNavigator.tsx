@@ -5,6 +5,7 @@ import { enableScreens } from 'react-native-screens';
 import type { AnyScreens } from '../../../base/Feature';
 import type { Navigator } from '../../../base/navigation/NavigationService';
 import type { StackTable } from '../../../base/navigation/table';
+import { fontNames } from '../../../ui/theme/fontNames';
 import { palette } from '../../../ui/theme/theme';
 import { type Drawing, DrawingContext } from './contexts';
 import { createCourse, type StateChange } from './createCourse';
@@ -25,7 +26,17 @@ if (!fields.currentlyFocusedInput) {
   Object.assign(fields, { currentlyFocusedInput: fields.currentlyFocusedField });
 }
 
-const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: palette.white } };
+const face = (fontFamily: string) => ({ fontFamily, fontWeight: 'normal' }) as const;
+const theme = {
+  ...DefaultTheme,
+  colors: { ...DefaultTheme.colors, background: palette.white },
+  fonts: {
+    regular: face(fontNames.italianPlateNo2_Regular),
+    medium: face(fontNames.italianPlateNo2_Demibold),
+    bold: face(fontNames.italianPlateNo2_Bold),
+    heavy: face(fontNames.italianPlateNo2_Bold),
+  },
+};
 
 /** The component that draws the app's routes, and the navigator by which the rest of the app moves them. */
 export function createNavigator(
