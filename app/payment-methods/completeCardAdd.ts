@@ -1,15 +1,18 @@
-import { put, type SagaGenerator } from 'typed-redux-saga';
-import { ask } from '../base/workflows/ask';
+import { put, type SagaGenerator, select } from 'typed-redux-saga';
 import { doCompleteSchemeCardAddition } from '../services/api/paymentMethods';
 import { request } from '../services/requestActions';
+import { errand } from '../services/workflows/errand';
 import {
   COMPLETE_CARD_ADD_FAILURE,
   COMPLETE_CARD_ADD_REQUEST,
   COMPLETE_CARD_ADD_SUCCESS,
+  doCloseFailureModal,
+  listCards,
 } from './store/actions';
+import { CardErrorMap } from './store/errorMaps';
 import type { Card } from './store/records';
 
-/** Saves the tokenised card. Gives nothing when that failed: the failure modal is open then. */
+/** Saves the tokenised card. Gives nothing when that failed: the consumer has been told. */
 export function* completeCardAdd(traceId: string): SagaGenerator<Card | undefined> {
   const { card } = yield* askToComplete(traceId);
   return card;
@@ -18,9 +21,28 @@ export function* completeCardAdd(traceId: string): SagaGenerator<Card | undefine
 /** The same for a caller who passes the failure on. */
 export function* askToComplete(traceId: string): SagaGenerator<{ card?: Card; failure?: object }> {
   const answers = [COMPLETE_CARD_ADD_SUCCESS, COMPLETE_CARD_ADD_FAILURE] as const;
+  const known = yield* select(({ cards }: StoreState) => cards);
+  const addedTo = ({ cards }: StoreState): Card | undefined =>
+    known.hasDoneFirstFetch
+      ? cards.items[cards.fetchedIds.find((token) => !known.items[token]) ?? '']
+      : undefined;
+
   yield* put({ type: COMPLETE_CARD_ADD_REQUEST });
-  const answer = yield* ask(request(doCompleteSchemeCardAddition, answers, traceId), [...answers]);
-  return answer.type === COMPLETE_CARD_ADD_SUCCESS
-    ? { card: answer.data as Card }
-    : { failure: answer };
+  const { outcome, data, error, here } = yield* errand(
+    request(doCompleteSchemeCardAddition, answers, traceId),
+    {
+      readAnew: listCards,
+      failure: (error) => CardErrorMap.COMPLETE_CARD_ADD_FAILURE(error?.json?.errorCode).message,
+      isMade: (state) => addedTo(state) !== undefined,
+    },
+  );
+  if (outcome !== 'done') {
+    // A toast has told it: no other screen shows it too.
+    if (!here.isInFront()) yield* put(doCloseFailureModal());
+    return { failure: { type: COMPLETE_CARD_ADD_FAILURE, error } };
+  }
+  if (data) return { card: data };
+  const card = yield* select(addedTo);
+  yield* put({ type: COMPLETE_CARD_ADD_SUCCESS, data: card });
+  return { card };
 }

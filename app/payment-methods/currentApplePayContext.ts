@@ -1,7 +1,5 @@
 import { getCurrentRouteName } from '../base/navigation/activeRoute';
-import { NavigationService } from '../base/navigation/NavigationService';
 import { APPLE_PAY_EVENTS } from '../services/analytics/applePayEvents';
 
 /** Where the consumer is, as the events about payment methods name it. */
-export const currentApplePayContext = () =>
-  APPLE_PAY_EVENTS[getCurrentRouteName(NavigationService.state()) ?? ''] ?? '';
+export const currentApplePayContext = () => APPLE_PAY_EVENTS[getCurrentRouteName() ?? ''] ?? '';

@@ -1,6 +1,6 @@
-import { type SagaGenerator, select } from 'typed-redux-saga';
+import { put, type SagaGenerator, select } from 'typed-redux-saga';
+import { fromHere } from '../base/navigation/fromHere';
 import { leave } from '../base/navigation/leave';
-import { NavigationService } from '../base/navigation/NavigationService';
 import { ask } from '../base/workflows/ask';
 import { getCountryCode } from '../profile/store/consumerSelectors';
 import { ProductAnalytics } from '../services/analytics/ProductAnalytics';
@@ -21,10 +21,11 @@ type Outcome<Good> =
 export const needsThreeDSCheck = (state: StoreState) =>
   getCountryCode(state) === 'GB' && getIs3DSEnabled(state);
 
-/** For a card that is tokenised and not completed. */
+/** For a card that is tokenised and not completed. Who has left `here` meanwhile has given the check up. */
 export function* startThreeDSCheck(
   origin: ThreeDSOrigin,
   continuation: ThreeDSContinuation,
+  here = fromHere(),
 ): SagaGenerator<Outcome<'passed' | 'challenged'>> {
   const { traceId, workflow } = continuation;
   const answer = yield* ask(
@@ -42,7 +43,7 @@ export function* startThreeDSCheck(
   if (!challengeRequired) return { outcome: 'passed' };
   // The consumer may have gone to the bank's own app already.
   yield* waitForUncovering();
-  NavigationService.navigate('addCard3DSWebView', continuation);
+  if (!here.leadOn('addCard3DSWebView', continuation)) yield* put(threeDS.threeDSUserCancel());
   return { outcome: 'challenged' };
 }
 

@@ -14,16 +14,12 @@ import { atoms } from '../../ui/theme/theme';
 import { IdPicture } from '../images/IdPicture';
 import { Page } from '../shared/Page';
 import { useShowIdCheckHelp } from '../shared/useShowIdCheckHelp';
-import {
-  FETCH_SDK_TOKEN_REQUEST,
-  finishIdCheckWorkflow,
-  SUBMIT_CHECK_REQUEST,
-  submitCheck,
-} from '../store/actions';
+import { FETCH_SDK_TOKEN_REQUEST, finishIdCheckWorkflow, submitCheck } from '../store/actions';
 import {
   getApplicantId,
   getIsBiometricOpen,
   getIsBiometricPending,
+  getIsPosting,
   getSdkToken,
   getSoftIdCheckRemaining,
 } from '../store/selectors';
@@ -41,7 +37,7 @@ export function BiometricContainer({ navigation }: ScreenProps) {
   const isOpen = useSelector(getIsBiometricOpen);
   const hasSoftCheck = useSelector(getSoftIdCheckRemaining) === true;
   const isFetchingToken = useIsLoading(FETCH_SDK_TOKEN_REQUEST);
-  const isSubmitting = useIsLoading(SUBMIT_CHECK_REQUEST);
+  const isSubmitting = useSelector(getIsPosting);
 
   const chooseDocument = useEffectEvent(() => navigation.navigate('docTypeContainer'));
   useEffect(() => {

@@ -61,6 +61,8 @@ export const startIdCheckFromFailedPreApproval = () =>
 /** Reads the status again, and opens no screen. */
 export const refreshIdentityStatus = () => ({ type: REFRESH_IDENTITY_STATUS }) as const;
 
+export const fetchConsumerIdentities = () => ({ type: FETCH_CONSUMER_IDENTITIES_REQUEST }) as const;
+
 export const verifyCreditHeader = () => ({ type: CREDIT_HEADER_REQUEST }) as const;
 export const clearCreditHeader = () => ({ type: CREDIT_HEADER_CLEAR }) as const;
 
@@ -80,10 +82,3 @@ export const selectPassportCountry = (countryCode?: string) =>
 
 export const submitCheck = (applicantId: string) =>
   ({ type: SUBMIT_CHECK_REQUEST, applicantId }) as const;
-
-/** Types of the actions that tell of a verified identity document. */
-export const ID_SUCCESS_TYPES: readonly string[] = [
-  VERIFY_LICENCE_SUCCESS,
-  VERIFY_MEDICARE_SUCCESS,
-  VERIFY_PASSPORT_SUCCESS,
-];

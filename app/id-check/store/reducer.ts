@@ -16,7 +16,7 @@ interface IdCheckAction extends FailureAction {
 const SOFT_CHECK_ATTEMPTS = 2;
 
 const idle = { isFetching: false, isPosting: false };
-const getActionError = makeGetActionError('idCheck.reducer');
+export const getVerificationError = makeGetActionError('idCheck.reducer');
 const softCheckError = () => t('idCheck.reducer.defaultSoftCheckError');
 
 export function idCheckReducer(state = initialState, action: IdCheckAction): IdCheckState {
@@ -59,11 +59,11 @@ function changeOf(state: IdCheckState, action: IdCheckAction): Partial<IdCheckSt
     case idCheck.RESET_SDK_TOKEN:
       return { sdkToken: state.sdkToken === '' ? '' : null };
     case idCheck.SUBMIT_CHECK_REQUEST:
-      return { sdkToken: null };
+      return { sdkToken: null, isPosting: true };
     case idCheck.SUBMIT_CHECK_SUCCESS:
-      return { biometricStatus: 'CHECK_SUBMITTED', applicantId: null };
+      return { biometricStatus: 'CHECK_SUBMITTED', applicantId: null, isPosting: false };
     case idCheck.SUBMIT_CHECK_FAILURE:
-      return { sdkToken: '' };
+      return { sdkToken: '', ...unlessInDoubt(action, { isPosting: false }) };
 
     case idCheck.VERIFY_CONSUMER_PROFILE_REQUEST:
       return { isPosting: true, errorMessage: null, isUpdatingProfile: false };
@@ -110,12 +110,16 @@ function changeOf(state: IdCheckState, action: IdCheckAction): Partial<IdCheckSt
     case idCheck.VERIFY_LICENCE_FAILURE:
     case idCheck.VERIFY_MEDICARE_FAILURE:
     case idCheck.VERIFY_PASSPORT_FAILURE:
-      return { isPosting: false, ...getActionError(action) };
+      return unlessInDoubt(action, { isPosting: false, ...getVerificationError(action) });
 
     case CLEAR_ERROR:
       return state.errorMessage ? { errorMessage: null } : undefined;
   }
 }
+
+/** Without an answer nobody knows yet: the new status, which is asked for then, ends the posting. */
+const unlessInDoubt = ({ error }: IdCheckAction, change: Partial<IdCheckState>) =>
+  error ? change : {};
 
 const namesIn = (data: unknown): Record<string, string> =>
   Object.fromEntries(Object.entries(data ?? {}).filter(([, name]) => typeof name === 'string'));

@@ -1,18 +1,37 @@
-import { on } from '../../base/workflows/on';
+import { put, takeLeading } from 'typed-redux-saga';
+import { guarded } from '../../base/workflows/guarded';
+import { untilSignOut } from '../../base/workflows/untilSignOut';
+import { t } from '../../i18n/translator';
 import { doFetchSdkTokenRequest, doSubmitCheckRequest } from '../../services/api/identity';
 import { request } from '../../services/requestActions';
+import { answerTo } from '../../services/workflows/answerTo';
+import { errand } from '../../services/workflows/errand';
 import * as idCheck from '../store/actions';
+import { getIsBiometricPending } from '../store/selectors';
+import { tryAgain } from './tryAgain';
 
-const fetchSdkTokenFlow = () =>
-  request(doFetchSdkTokenRequest, [
-    idCheck.FETCH_SDK_TOKEN_SUCCESS,
-    idCheck.FETCH_SDK_TOKEN_FAILURE,
-  ]);
+function* fetchSdkTokenFlow() {
+  const answers = [idCheck.FETCH_SDK_TOKEN_SUCCESS, idCheck.FETCH_SDK_TOKEN_FAILURE] as const;
+  const { isSuccess } = yield* answerTo(request(doFetchSdkTokenRequest, answers));
+  if (!isSuccess) yield* put(tryAgain());
+}
 
-const submitCheckFlow = ({ applicantId }: ReturnType<typeof idCheck.submitCheck>) =>
-  request(doSubmitCheckRequest, [idCheck.SUBMIT_CHECK_SUCCESS, idCheck.SUBMIT_CHECK_FAILURE], {
-    applicantId,
+function* submitCheckFlow({ applicantId }: ReturnType<typeof idCheck.submitCheck>) {
+  const answers = [idCheck.SUBMIT_CHECK_SUCCESS, idCheck.SUBMIT_CHECK_FAILURE] as const;
+  yield* errand(request(doSubmitCheckRequest, answers, { applicantId }), {
+    readAnew: idCheck.fetchConsumerIdentities,
+    failure: () => t('idCheck.biometric.headerFail'),
+    isMade: getIsBiometricPending,
   });
+}
 
-export const watchFetchSdkToken = on(idCheck.FETCH_SDK_TOKEN_REQUEST, fetchSdkTokenFlow);
-export const watchSubmitCheck = on(idCheck.SUBMIT_CHECK_REQUEST, submitCheckFlow);
+export const watchFetchSdkToken = guarded(
+  takeLeading,
+  idCheck.FETCH_SDK_TOKEN_REQUEST,
+  untilSignOut(fetchSdkTokenFlow),
+);
+export const watchSubmitCheck = guarded(
+  takeLeading,
+  idCheck.SUBMIT_CHECK_REQUEST,
+  untilSignOut(submitCheckFlow),
+);

@@ -1,12 +1,12 @@
 import { put, select, takeLatest } from 'typed-redux-saga';
-import { NavigationService } from '../../base/navigation/NavigationService';
+import { fromHere } from '../../base/navigation/fromHere';
+import { moveNow } from '../../base/navigation/moveNow';
 import {
   showBiometricCheck,
   showIdCheckAu,
   showIdCheckModal,
   showVerifyAddress,
 } from '../../base/navigation/navigationActions';
-import type { NavigateRecord } from '../../base/navigation/records';
 import { guarded } from '../../base/workflows/guarded';
 import { VERIFY_CONSUMER_ADDRESS_SUCCESS } from '../../profile/store/consumerActions';
 import { getCountryCode } from '../../profile/store/consumerSelectors';
@@ -20,9 +20,12 @@ import {
   getIsBiometricOpen,
   getIsBiometricPending,
   getIsIdStatusFinal,
+  getIsIdVerified,
   getSoftIdCheckRemaining,
 } from '../store/selectors';
+import { isAwaited, leadToCheck } from './leadToCheck';
 import { refreshConsumerIdentities } from './refreshConsumerIdentities';
+import { tryAgain } from './tryAgain';
 import { watchLatest } from './watchLatest';
 
 interface Step {
@@ -31,12 +34,8 @@ interface Step {
   toHard?: boolean;
 }
 
-/** The late answer to a check that the consumer has left opens nothing. */
-function* show(record: NavigateRecord, isAwaited = false) {
-  if (isAwaited || (yield* select(getCurrentWorkflow))) NavigationService.dispatch(record);
-}
-
 function* softIdCheckFlow({ toHard }: Step) {
+  const here = fromHere();
   const { isSuccess, data, error } = yield* answerTo(
     request(doVerifyConsumerProfile, [
       idCheck.VERIFY_CONSUMER_PROFILE_SUCCESS,
@@ -48,44 +47,54 @@ function* softIdCheckFlow({ toHard }: Step) {
     ProductAnalytics.logEventWithProps('Soft ID Check', { identityCheckStatus: data?.status });
   }
   if (error?.json?.errorCode === 'invalid_address' && !['AU', 'GB'].includes(countryCode)) {
-    yield* show(showVerifyAddress());
+    yield* leadToCheck(here, showVerifyAddress());
     return;
   }
 
   yield* refreshConsumerIdentities();
-  if (countryCode === 'GB') {
-    yield* put({ type: idCheck.SHOW_ID_CHECK_RESULT_OR_FINISH, toHard });
-  } else if (!isSuccess) {
-    yield* show(countryCode === 'AU' ? showIdCheckAu() : showIdCheckModal());
-  } else if (countryCode === 'AU') {
-    if (data?.status === 'REJECTED') yield* show(showIdCheckAu(true, Boolean(toHard)));
-    else yield* put(idCheck.finishIdCheckWorkflow());
+  switch (countryCode) {
+    case 'GB':
+      // Corrected details close the check's screens as they are sent: the result comes all the same.
+      if (toHard || (yield* isAwaited(here)))
+        yield* put({ type: idCheck.SHOW_ID_CHECK_RESULT_OR_FINISH });
+      else yield* put(idCheck.finishIdCheckWorkflow());
+      break;
+    case 'AU':
+      if (!isSuccess) yield* leadToCheck(here, showIdCheckAu());
+      else if (data?.status === 'REJECTED')
+        yield* leadToCheck(here, showIdCheckAu(true, Boolean(toHard)));
+      else yield* put(idCheck.finishIdCheckWorkflow());
+      break;
+    default:
+      if (!isSuccess) yield* leadToCheck(here, showIdCheckModal());
   }
 }
 
-/** Corrected details close the check's screens as they are sent: the result comes all the same. */
-function* showResultOrFinishFlow({ toHard }: Step) {
+function* showResultOrFinishFlow() {
   const canGoOn =
     (yield* select(getIsBiometricPending)) ||
     (yield* select(getIsBiometricOpen)) ||
     (yield* select(getSoftIdCheckRemaining));
-  if (yield* select(getIsIdStatusFinal)) yield* show(showIdCheckModal(), toHard);
-  else if (canGoOn) yield* show(showBiometricCheck(), toHard);
+  if (yield* select(getIsIdStatusFinal)) moveNow(showIdCheckModal());
+  else if (canGoOn) moveNow(showBiometricCheck());
   else yield* put(idCheck.finishIdCheckWorkflow());
 }
 
 function* verifyCreditHeaderFlow() {
+  const here = fromHere();
   const { isSuccess, data, error } = yield* answerTo(
     request(doVerifyCreditHeader, [idCheck.CREDIT_HEADER_SUCCESS, idCheck.CREDIT_HEADER_FAILURE]),
   );
   const needsDocument =
     data?.status === 'REJECTED' || error?.json?.errorCode === 'verification_not_performed';
-  if (needsDocument) yield* show(showIdCheckAu(true, true));
-  else if (isSuccess) yield* refreshConsumerIdentities();
+  if (needsDocument) return yield* leadToCheck(here, showIdCheckAu(true, true));
+  // Also after a failure: the agency may have answered all the same.
+  yield* refreshConsumerIdentities();
+  if (!isSuccess && !(yield* select(getIsIdVerified))) yield* put(tryAgain());
 }
 
 function* showModalAfterAddressVerified() {
-  yield* show(showIdCheckModal());
+  if (yield* select(getCurrentWorkflow)) moveNow(showIdCheckModal());
 }
 
 export const watchVerifyConsumerProfile = watchLatest(

@@ -262,6 +262,28 @@ test.each(['GET consumers/identities', 'POST consumers/identities/profile'] as c
   },
 );
 
+test.each([
+  ['AU', 'typo', 'GET consumers/identities', 'storeDirectory'],
+  ['AU', 'typo', 'POST consumers/identities/profile', 'storeDirectory'],
+  ['NZ', 'agrees', 'GET consumers/identities', 'storeDirectory'],
+  ['GB', 'typo', 'POST consumers/identities/profile', 'storeDirectory'],
+] as const)(
+  'in %s (%s) who goes to another tab while %s is awaited stays there',
+  async (country, name, call, tab) => {
+    await signedInAs(country, name);
+    NavigationService.navigate('updateProfile');
+    const before = (await app.asked(call)).length;
+    await app.service.hold(call);
+    start('PROFILE');
+    await until(async () => expect(await app.asked(call)).toHaveLength(before + 1));
+    NavigationService.navigate('stores');
+    await app.service.release();
+    await settled();
+    await finished();
+    expect(route()).toBe(tab);
+  },
+);
+
 test('a sign-out in the middle of a check opens nothing and asks nothing', async () => {
   await signedInAs('AU', 'typo');
   await app.service.hold('POST consumers/identities/profile');
@@ -314,7 +336,7 @@ test('no document number and no capture token is kept or reported anywhere', asy
   start('PROFILE');
   await arrivalAt('auIdCheck');
 
-  await app.service.failNext('POST consumers/identities/drivers-licence', 500);
+  await app.service.failNext('POST consumers/identities/drivers-licence', 422);
   for (const action of documentsOf('Wrong').slice(0, 1)) await send(action);
   expect(slice().errorMessage).toMatch(/^Whoops!/);
   for (const action of documentsOf('Wrong')) await send(action);

@@ -7,7 +7,10 @@ import {
   watchVerifyConsumerProfile,
 } from './checkProfile';
 import { watchFetchPassportCountries, watchSelectPassportCountryCode } from './passportCountries';
-import { watchRefreshIdentityStatus } from './refreshConsumerIdentities';
+import {
+  watchFetchConsumerIdentities,
+  watchRefreshIdentityStatus,
+} from './refreshConsumerIdentities';
 import {
   watchLeavingByLink,
   watchNavigateBack,
@@ -15,12 +18,7 @@ import {
   watchStartIdCheckFromProfile,
   watchStartIdCheckWorkflow,
 } from './startIdCheck';
-import {
-  watchVerifyLicence,
-  watchVerifyMedicare,
-  watchVerifyPassport,
-  watchVerifyResponse,
-} from './verifyDocument';
+import { watchVerifyLicence, watchVerifyMedicare, watchVerifyPassport } from './verifyDocument';
 
 const watchers = [
   watchStartIdCheckWorkflow,
@@ -28,7 +26,6 @@ const watchers = [
   watchVerifyLicence,
   watchVerifyMedicare,
   watchVerifyPassport,
-  watchVerifyResponse,
   watchVerifyConsumerProfile,
   watchShowIdCheckResultOrFinish,
   watchFetchSdkToken,
@@ -40,6 +37,7 @@ const watchers = [
   watchStartIdCheckFromProfile,
   watchStartIdCheckFromFailedPreApproval,
   watchSelectPassportCountryCode,
+  watchFetchConsumerIdentities,
   watchRefreshIdentityStatus,
 ];
 

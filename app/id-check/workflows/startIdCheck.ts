@@ -1,9 +1,10 @@
 import { call, put, type SagaGenerator, select, take } from 'typed-redux-saga';
 import { ID_CHECK_POST_LOGIN_COUNT } from '../../base/constants/storageKeys';
 import { getIsShowingIdCheckModal } from '../../base/navigation/activeRoute';
+import { fromHere } from '../../base/navigation/fromHere';
 import { isOpen } from '../../base/navigation/isOpen';
-import { NavigationService } from '../../base/navigation/NavigationService';
-import { showIdCheckAu, showIdCheckModal } from '../../base/navigation/navigationActions';
+import { moveNow } from '../../base/navigation/moveNow';
+import { plain, showIdCheckAu, showIdCheckModal } from '../../base/navigation/navigationActions';
 import { BACK, type BackRecord, isNavigation } from '../../base/navigation/records';
 import { getItem, removeItems } from '../../platform/storage';
 import { getCountryCode, getIsProfileConfirmed } from '../../profile/store/consumerSelectors';
@@ -21,6 +22,7 @@ import {
   getShouldShowIdCheck,
   getSoftIdCheckAvailable,
 } from '../store/selectors';
+import { isAwaited } from './leadToCheck';
 import { refreshConsumerIdentities } from './refreshConsumerIdentities';
 import { watchLatest } from './watchLatest';
 
@@ -36,8 +38,9 @@ function* beginIdCheckWorkflow() {
   yield* put(idCheck.finishIdCheckWorkflow());
 }
 
-/** False when there is nothing to ask of the consumer. */
+/** False when there is nothing to ask of the consumer, or when they have gone elsewhere. */
 function* begin(): SagaGenerator<boolean> {
+  const here = fromHere();
   const workflow = yield* select(getCurrentWorkflow);
   const isLogin = workflow === 'POST_LOGIN';
   if (isLogin && !(yield* select(getIsProfileConfirmed))) return false;
@@ -46,7 +49,7 @@ function* begin(): SagaGenerator<boolean> {
   const prompts = yield* call(readPrompts);
   if (isLogin && prompts >= MOST_POST_LOGIN_PROMPTS) return false;
   if (workflow === 'POST_REGISTER') yield* call(removeItems, ID_CHECK_POST_LOGIN_COUNT);
-  const hasLeft = !(yield* select(getCurrentWorkflow));
+  const hasLeft = !(yield* select(getCurrentWorkflow)) || !(yield* isAwaited(here));
   if (!isSuccess || hasLeft || !(yield* select(getShouldShowIdCheck))) return false;
   if (!(yield* takeFirstStep())) return false;
 
@@ -66,13 +69,13 @@ function* takeFirstStep(): SagaGenerator<boolean> {
   switch (yield* select(getCountryCode)) {
     case 'AU':
       if (isProfileUnchecked) yield* put({ type: idCheck.VERIFY_CONSUMER_PROFILE_REQUEST });
-      else NavigationService.dispatch(showIdCheckAu());
+      else moveNow(showIdCheckAu());
       return true;
     case 'NZ':
-      NavigationService.dispatch(showIdCheckModal());
+      moveNow(showIdCheckModal());
       return true;
     case 'GB':
-      if (yield* select(getIsIdFailed)) NavigationService.dispatch(showIdCheckModal());
+      if (yield* select(getIsIdFailed)) moveNow(showIdCheckModal());
       else if (isProfileUnchecked) yield* put({ type: idCheck.VERIFY_CONSUMER_PROFILE_REQUEST });
       else yield* put({ type: idCheck.SHOW_ID_CHECK_RESULT_OR_FINISH });
       return true;
@@ -92,11 +95,11 @@ const startFromFailedPreApproval = startAs('FAILED_PREAPPROVAL');
 function* finishOnNavigateBack(record: BackRecord) {
   if (isOfCover(record)) return;
   const isRunning = yield* select(getCurrentWorkflow);
-  if (!isRunning || getIsShowingIdCheckModal(NavigationService.state())) return;
+  if (!isRunning || getIsShowingIdCheckModal()) return;
   // The feature behind the check would open it again.
   const isLockedOut = (yield* select(getIsGuardingFeature)) && !(yield* select(getIsIdStatusFinal));
   yield* put(idCheck.finishIdCheckWorkflow());
-  if (isLockedOut) NavigationService.navigate('stores');
+  if (isLockedOut) moveNow(plain('stores'));
 }
 
 export const watchStartIdCheckWorkflow = watchLatest(
@@ -118,7 +121,7 @@ export function* watchLeavingByLink(): Generator {
   for (let wasShowing = false; ; ) {
     const record = yield* take(isNavigation);
     if (isOfCover(record)) continue;
-    const isShowing = getIsShowingIdCheckModal(NavigationService.state());
+    const isShowing = getIsShowingIdCheckModal();
     const isLeft = wasShowing && !isShowing && record.type !== BACK && isOpen('tabRoot');
     wasShowing = isShowing;
     if (isLeft && (yield* select(getCurrentWorkflow))) yield* put(idCheck.finishIdCheckWorkflow());

@@ -1,23 +1,26 @@
-import { put, select } from 'typed-redux-saga';
-import { on } from '../../base/workflows/on';
+import { put, type SagaGenerator, select, take, takeLeading } from 'typed-redux-saga';
+import { guarded } from '../../base/workflows/guarded';
+import { untilSignOut } from '../../base/workflows/untilSignOut';
 import { getCountryCode } from '../../profile/store/consumerSelectors';
 import {
   doCreateLicenceIdentity,
   doCreateMedicareIdentity,
   doCreatePassportIdentity,
 } from '../../services/api/identity';
-import { request } from '../../services/requestActions';
+import { type ChangeRequest, request } from '../../services/requestActions';
+import { errand } from '../../services/workflows/errand';
 import { trackFailureEvent, trackSuccessEvent } from '../events';
 import * as idCheck from '../store/actions';
+import type { DocumentKind } from '../store/records';
+import { getVerificationError } from '../store/reducer';
 import {
+  getAcceptedIdentityDocuments,
   getCurrentWorkflow,
-  getIdStatusType,
   getIsIdFailed,
   getIsIdVerified,
   getSoftIdCheckAvailable,
 } from '../store/selectors';
 import { refreshConsumerIdentities } from './refreshConsumerIdentities';
-import { watchLatest } from './watchLatest';
 
 const licenceAnswers = [idCheck.VERIFY_LICENCE_SUCCESS, idCheck.VERIFY_LICENCE_FAILURE] as const;
 const medicareAnswers = [idCheck.VERIFY_MEDICARE_SUCCESS, idCheck.VERIFY_MEDICARE_FAILURE] as const;
@@ -27,35 +30,53 @@ const verifyLicenceFlow = ({
   driverLicence,
   countryCode,
 }: ReturnType<typeof idCheck.verifyLicence>) =>
-  request(doCreateLicenceIdentity, licenceAnswers, driverLicence, countryCode);
+  verify(
+    'driverLicence',
+    licenceAnswers,
+    request(doCreateLicenceIdentity, licenceAnswers, driverLicence, countryCode),
+  );
 
 const verifyMedicareFlow = ({ medicareIdentity }: ReturnType<typeof idCheck.verifyMedicare>) =>
-  request(doCreateMedicareIdentity, medicareAnswers, medicareIdentity);
+  verify(
+    'medicare',
+    medicareAnswers,
+    request(doCreateMedicareIdentity, medicareAnswers, medicareIdentity),
+  );
 
 const verifyPassportFlow = ({ passportIdentity }: ReturnType<typeof idCheck.verifyPassport>) =>
-  request(doCreatePassportIdentity, passportAnswers, passportIdentity);
+  verify(
+    'passport',
+    passportAnswers,
+    request(doCreatePassportIdentity, passportAnswers, passportIdentity),
+  );
 
-function* handleVerifyResponse({
-  type,
-  data,
-  error,
-}: {
-  type: string;
-  data?: { status?: string };
-  error?: unknown;
-}) {
-  const isSuccess = idCheck.ID_SUCCESS_TYPES.includes(type);
-  // A sign-out has let the request go and emptied the store: there is nobody to ask for.
-  if (!isSuccess && !error && !(yield* select(getIdStatusType))) return;
-
+function* verify(
+  kind: DocumentKind,
+  [successType, failureType]: readonly [string, string],
+  document: ChangeRequest,
+): SagaGenerator<void> {
   const workflow = yield* select(getCurrentWorkflow);
-  yield* refreshConsumerIdentities();
-  if (!isSuccess) return;
+  const { outcome, data } = yield* errand(document, {
+    readAnew: idCheck.fetchConsumerIdentities,
+    failure: (error) => getVerificationError({ type: failureType, error }).errorMessage,
+    isMade: (state) => getAcceptedIdentityDocuments(state).includes(kind),
+  });
+  if (outcome === 'refused') yield* refreshConsumerIdentities();
+  if (outcome !== 'done') return;
+
+  const wasLost = data === undefined;
+  if (wasLost) yield* put({ type: successType, data: { status: 'VERIFIED' } });
+  else
+    yield* take([
+      idCheck.FETCH_CONSUMER_IDENTITIES_SUCCESS,
+      idCheck.FETCH_CONSUMER_IDENTITIES_FAILURE,
+    ]);
   if (yield* select(getIsIdVerified)) trackSuccessEvent(workflow);
   else if (yield* select(getIsIdFailed)) trackFailureEvent(workflow);
 
   // New Zealand wants a second proof: the profile, or else another document.
-  if (data?.status !== 'VERIFIED' || (yield* select(getCountryCode)) !== 'NZ') return;
+  const isAccepted = wasLost || data?.status === 'VERIFIED';
+  if (!isAccepted || (yield* select(getCountryCode)) !== 'NZ') return;
   const isProfileUnchecked = yield* select(getSoftIdCheckAvailable);
   yield* put({
     type: isProfileUnchecked
@@ -64,10 +85,11 @@ function* handleVerifyResponse({
   });
 }
 
-export const watchVerifyLicence = on(idCheck.VERIFY_LICENCE_REQUEST, verifyLicenceFlow);
-export const watchVerifyMedicare = on(idCheck.VERIFY_MEDICARE_REQUEST, verifyMedicareFlow);
-export const watchVerifyPassport = on(idCheck.VERIFY_PASSPORT_REQUEST, verifyPassportFlow);
-export const watchVerifyResponse = watchLatest(
-  [...licenceAnswers, ...medicareAnswers, ...passportAnswers],
-  handleVerifyResponse,
-);
+const watch = <Sent extends { type: string }>(
+  type: Sent['type'],
+  flow: (action: Sent) => Generator,
+) => guarded<Sent>(takeLeading, type, untilSignOut(flow));
+
+export const watchVerifyLicence = watch(idCheck.VERIFY_LICENCE_REQUEST, verifyLicenceFlow);
+export const watchVerifyMedicare = watch(idCheck.VERIFY_MEDICARE_REQUEST, verifyMedicareFlow);
+export const watchVerifyPassport = watch(idCheck.VERIFY_PASSPORT_REQUEST, verifyPassportFlow);

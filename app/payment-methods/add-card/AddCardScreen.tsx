@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { isOpen } from '../../base/navigation/isOpen';
+import { fromHere } from '../../base/navigation/fromHere';
 import { NAVIGATE } from '../../base/navigation/records';
 import type { RouteName } from '../../base/navigation/routes';
 import type { ScreenProps } from '../../base/navigation/table';
@@ -16,7 +16,7 @@ import { TLErrorText } from '../../ui/text/TLErrorText';
 import { TLTitleText } from '../../ui/text/TLTitleText';
 import { atoms } from '../../ui/theme/theme';
 import { CardFailureModal } from '../CardFailureModal';
-import { listCards, paymentAddCard, resetNewCard } from '../store/actions';
+import { paymentAddCard, resetNewCard } from '../store/actions';
 import type { NewCard } from '../store/records';
 import * as cards from '../store/selectors';
 
@@ -49,17 +49,15 @@ export function AddCardScreen({ navigation }: ScreenProps<'addCard'>) {
   function submit(card: NewCard) {
     dismissKeyboard();
     setSubmitted(card);
-    dispatch(paymentAddCard({ ...card, address }, 'PROFILE', finish));
+    const here = fromHere();
+    dispatch(paymentAddCard({ ...card, address }, 'PROFILE', () => finish(here)));
   }
 
-  function finish() {
-    dispatch(listCards());
-    const { routeName, params } = navigation.state;
-    // Whoever has left meanwhile stays where they are.
-    if (!isOpen(routeName as RouteName)) return;
-    if (params?.backRouteName)
-      navigation.dispatch({ type: NAVIGATE, routeName: params.backRouteName });
-    else navigation.goBack();
+  /** Whoever is in another tab by now stays there, and finds the form closed. */
+  function finish(here: ReturnType<typeof fromHere>) {
+    const routeName = navigation.state.params?.backRouteName;
+    const isLedOn = routeName && here.move({ type: NAVIGATE, routeName });
+    if (!isLedOn) here.goBack();
   }
 
   return (

@@ -3,20 +3,18 @@ import { expect, test } from 'vitest';
 import { drawApp } from '../../../tests/drawApp';
 import { goTo } from '../../../tests/goTo';
 import { typedCard } from '../../../tests/typedCard';
+import { isOpen } from '../../base/navigation/isOpen';
 import { screens } from '../screens';
-import {
-  LIST_CARDS_REQUEST,
-  newCardDetailsChanged,
-  PAYMENT_ADD_CARD_REQUESTED,
-} from '../store/actions';
+import { newCardDetailsChanged, PAYMENT_ADD_CARD_REQUESTED } from '../store/actions';
 
 const { addCard, addCardAddressManual } = screens;
 const press = (text: string) => fireEvent.click(screen.getByText(text));
 
 test.each([
-  [{}, 'preApprovalPaymentList'],
-  [{ backRouteName: 'preApproval' }, 'preApproval'],
-])('opened with %j, a success leads to %s', (params, destination) => {
+  [{}, undefined, 'preApprovalPaymentList'],
+  [{ backRouteName: 'preApproval' }, undefined, 'preApproval'],
+  [{ backRouteName: 'preApproval' }, 'ordersManagement', 'ordersManagement'],
+])('opened with %j, and left for %s, a success leads to %s', (params, elsewhere, destination) => {
   const app = drawApp({ addCard });
   const card = typedCard('4111111111111111');
   app.dispatch(newCardDetailsChanged(card));
@@ -28,9 +26,10 @@ test.each([
     originPath: 'PROFILE',
     cardParams: { cardNumber: card.cardNumber, address: null },
   });
+  if (elsewhere) act(() => goTo(elsewhere));
   act(request?.callback as () => void);
   expect(app.route().routeName).toBe(destination);
-  expect(app.types()).toContain(LIST_CARDS_REQUEST);
+  expect(isOpen('addCardInPreApprovals')).toBe(false);
 });
 
 test('a typed address returns to the order’s form once it is complete', () => {

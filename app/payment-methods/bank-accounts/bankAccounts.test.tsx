@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { type BankId, publicTokenOf } from '../../../server/bank-accounts/bankNames';
-import { appUnderTest, arrivalAt, route, tracked, until } from '../../../tests/appUnderTest';
+import { appUnderTest, arrivalAt, pass, route, tracked, until } from '../../../tests/appUnderTest';
 import { goTo } from '../../../tests/goTo';
 import { isOpen } from '../../base/navigation/isOpen';
 import { NavigationService } from '../../base/navigation/NavigationService';
@@ -12,6 +12,7 @@ import {
 } from '../store/paymentMethodNavigationActions';
 import { bankAccountEventLog } from './screens/bankAccountEventLog';
 import * as bank from './store/actions';
+import type { BankAccount } from './store/records';
 import { bankAccountReducer } from './store/reducer';
 import * as held from './store/selectors';
 
@@ -114,6 +115,52 @@ test('a double press links once, and the service lists the account', async () =>
       { issuingBank: 'Fernhollow Credit', numberMask: '4410' },
     ]),
   );
+});
+
+const chooseAccount = () =>
+  app.store.dispatch(
+    bank.saveBankAccount(held.getBankAccountSelectValidAccountsSorted(state())?.[0] as BankAccount),
+  );
+
+test.each([
+  ['exchanged', 'POST consumers/bank-accounts/add-public-token', 500],
+  ['exchanged', 'POST consumers/bank-accounts/add-public-token', 412],
+  ['linked', 'POST consumers/bank-accounts/link-account', 500],
+  ['linked', 'POST consumers/bank-accounts/link-account', undefined],
+] as const)(
+  'who goes to another tab while it is %s stays there (%s: %s)',
+  async (step, call, status) => {
+    await openList();
+    if (step === 'linked') {
+      await signInAt('fernhollow');
+      await app.store.seen(bank.GET_BANK_ACCOUNTS_SUCCESS);
+    }
+    await app.service.replyNext(call, { delay: 60_000, status, body: status && {} });
+    if (step === 'linked') chooseAccount();
+    else await signInAt('fernhollow');
+    await until(async () => expect(await app.asked(call)).toHaveLength(1));
+    NavigationService.navigate('orders');
+    await app.service.release();
+    await until(() =>
+      expect(state().loading[step === 'linked' ? 'SAVE_BANK_ACCOUNT' : 'GET_BANK_ACCOUNTS']).toBe(
+        status ? 'FAILURE' : 'SUCCESS',
+      ),
+    );
+    expect(route()).toBe('ordersManagement');
+  },
+);
+
+test('an account whose link got no answer in time counts as linked', async () => {
+  await openList();
+  await signInAt('fernhollow');
+  await app.store.seen(bank.GET_BANK_ACCOUNTS_SUCCESS);
+  await app.service.hold('POST consumers/bank-accounts/link-account');
+  chooseAccount();
+  await until(async () =>
+    expect(await app.asked('POST consumers/bank-accounts/link-account')).toHaveLength(1),
+  );
+  await pass(17);
+  await arrivalAt('bankAccountSuccessAccountSelect');
 });
 
 test.each([

@@ -1,4 +1,5 @@
 import type { FailureAction } from '../../services/errorHelpers';
+import type { Outcome } from '../../services/request/ApiError';
 import type { updateBillingAddress } from './actions';
 import type { NewCard, ThreeDSOrigin } from './records';
 
@@ -6,6 +7,8 @@ import type { NewCard, ThreeDSOrigin } from './records';
 export interface CardsAction extends FailureAction {
   // biome-ignore lint/suspicious/noExplicitAny: each call has a reply of its own
   data?: any;
+  /** What is known of a change that failed. */
+  outcome?: Outcome;
   cardToken?: string;
   token?: string | null;
   securityCode?: string | null;

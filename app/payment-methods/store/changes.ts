@@ -27,7 +27,10 @@ export function listed({ items, preferredCardToken }: CardsState, { data }: Card
   return {
     ...stateFromResponse<Card>(cards, items, 'token'),
     fetchedIds,
-    preferredCardToken: fetchedIds.find((token) => token === preferredCardToken) ?? null,
+    preferredCardToken:
+      cards.find(({ preferred }) => preferred)?.token ??
+      fetchedIds.find((token) => token === preferredCardToken) ??
+      null,
   };
 }
 

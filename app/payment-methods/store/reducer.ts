@@ -37,11 +37,16 @@ function changeOf(state: CardsState, action: CardsAction): Partial<CardsState> |
     case cards.GET_PREFERRED_CARD_REQUEST:
       return { isFetching: true, error: null };
     case cards.LIST_CARDS_SUCCESS:
-      return { ...listed(state, action), isFetching: false, error: null, hasDoneFirstFetch: true };
+      return {
+        ...listed(state, action),
+        ...doubtEnded(state),
+        isFetching: false,
+        hasDoneFirstFetch: true,
+      };
     case cards.LIST_CARDS_FAILURE:
-      return { isFetching: false, error: errorOf(action) };
+      return { ...doubtEnded(state), isFetching: false, error: errorOf(action) };
     case cards.GET_PREFERRED_CARD_SUCCESS:
-      return { ...preferredReceived(state, action), isFetching: false, error: null };
+      return { ...preferredReceived(state, action), isFetching: false };
     case cards.GET_PREFERRED_CARD_FAILURE:
       return { isFetching: false };
     case cards.FETCH_CARDS_CONFIGURATION_SUCCESS:
@@ -52,7 +57,7 @@ function changeOf(state: CardsState, action: CardsAction): Partial<CardsState> |
       return { isPosting: true, error: null };
     case cards.START_CARD_ADD_FAILURE:
     case cards.DELETE_CARD_FAILURE:
-      return { isPosting: false, error: errorOf(action) };
+      return inDoubt(action) ?? { isPosting: false, error: errorOf(action) };
     case cards.DELETE_CARD_SUCCESS:
       return { isPosting: false, hasDoneFirstFetch: false, error: null };
     case cards.TOKENIZE_CARD_SUCCESS:
@@ -65,7 +70,13 @@ function changeOf(state: CardsState, action: CardsAction): Partial<CardsState> |
     case cards.COMPLETE_CARD_ADD_SUCCESS:
       return { ...added(state, action), error: null, isFetching: false, isPosting: false };
     case cards.COMPLETE_CARD_ADD_FAILURE:
-      return { ...failureModal(errorOf(action)?.message), isFetching: false, isPosting: false };
+      return (
+        inDoubt(action) ?? {
+          ...failureModal(errorOf(action)?.message),
+          isFetching: false,
+          isPosting: false,
+        }
+      );
     case cards.ADD_CARD_SUCCESS:
       return { isPosting: false };
 
@@ -79,7 +90,13 @@ function changeOf(state: CardsState, action: CardsAction): Partial<CardsState> |
         preferredPaymentMethod: 'CREDIT_CARD',
       };
     case cards.UPDATE_PREFERRED_CARD_FAILURE:
-      return { ...preferredRefused(state), isPosting: false, error: errorOf(action) };
+      return (
+        inDoubt(action) ?? {
+          ...preferredRefused(state),
+          isPosting: false,
+          error: errorOf(action),
+        }
+      );
     case CHANGE_PREFERRED_PAYMENT_METHOD_TO_APPLE_PAY_SUCCESS:
       return { preferredPaymentMethod: 'APPLE_PAY' };
 
@@ -144,6 +161,11 @@ function changeOf(state: CardsState, action: CardsAction): Partial<CardsState> |
 // A failure without `error` was never sent, since its consumer is being signed out: the next one reads no text of it.
 const errorOf = (action: CardsAction) =>
   (action.error && getTolvenarError(CardErrorMap, action)) ?? null;
+
+const inDoubt = ({ outcome }: CardsAction) =>
+  outcome === 'unknown' ? { isInDoubt: true, preferredBeforeChange: null } : undefined;
+const doubtEnded = ({ isInDoubt }: CardsState) =>
+  isInDoubt ? { isInDoubt: false, isPosting: false } : {};
 
 const checkFailed = ({ error }: CardsAction, text: string) => ({
   ...checkEnded,

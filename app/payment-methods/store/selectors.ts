@@ -30,6 +30,8 @@ export const getCards = createSelector(
       .sort((one, other) => Date.parse(other.expiry) - Date.parse(one.expiry) || 0),
 );
 
+/** Unlike `hasCards` true also for an empty list. */
+export const hasCardList = ({ cards }: StoreState) => cards.hasDoneFirstFetch;
 export const hasCards = (state: StoreState) => getCards(state).length > 0;
 
 export const getExistingCardToken = ({ cards }: StoreState) => cards.existingCardToken;

@@ -18,6 +18,8 @@ export interface CardsState {
   configuration: CardConfiguration;
   isFetching: boolean;
   isPosting: boolean;
+  /** A change got no answer. It counts as under way until the next list tells. */
+  isInDoubt: boolean;
   /** A list has come since the start or the last deletion. */
   hasDoneFirstFetch: boolean;
   error: (Partial<CardError> & { message: string }) | null;
@@ -60,6 +62,7 @@ export const initialState: CardsState = {
   configuration: [],
   isFetching: false,
   isPosting: false,
+  isInDoubt: false,
   hasDoneFirstFetch: false,
   error: null,
   newCard: autoFill ? testCard : {},

@@ -1,15 +1,17 @@
 import type { Action } from 'redux';
-import { put, type SagaGenerator, select, takeLatest } from 'typed-redux-saga';
+import { put, type SagaGenerator, select, takeLatest, takeLeading } from 'typed-redux-saga';
 import { getActiveRouteName } from '../../base/navigation/activeRoute';
-import { NavigationService } from '../../base/navigation/NavigationService';
+import { fromHere } from '../../base/navigation/fromHere';
 import { ask } from '../../base/workflows/ask';
 import { guarded } from '../../base/workflows/guarded';
 import { untilSignOut } from '../../base/workflows/untilSignOut';
 import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
+import { showToast } from '../../ui/toast/store/actions';
 import { askToTokenise } from '../askToTokenise';
 import { completeCardAdd } from '../completeCardAdd';
 import * as cards from '../store/actions';
 import type { NewCard, ThreeDSContinuation } from '../store/records';
+import { getErrorMessage, getFailureMessage, hasCardList } from '../store/selectors';
 import {
   closeChallenge,
   finishThreeDSCheck,
@@ -17,47 +19,64 @@ import {
   startThreeDSCheck,
 } from '../threeDSCheck';
 
-function* doPaymentAddCard({
-  cardParams,
-  originPath,
-  callback,
-}: ReturnType<typeof cards.paymentAddCard>): SagaGenerator<void> {
-  const context = getActiveRouteName(NavigationService.state());
+type Addition = ReturnType<typeof cards.paymentAddCard>;
+type Here = ReturnType<typeof fromHere>;
+
+function* doPaymentAddCard(addition: Addition): SagaGenerator<void> {
+  const here = fromHere();
+  const context = getActiveRouteName();
+  if (!(yield* saveCard(addition, here))) return yield* tellWhoHasLeft(here);
+  addition.callback?.();
+  yield* put(cards.resetNewCard());
+  logAddition(addition.cardParams, context);
+}
+
+/** False when it failed, and when it goes on after the bank's challenge. */
+function* saveCard(
+  { cardParams, originPath, callback }: Addition,
+  here: Here,
+): SagaGenerator<boolean> {
   const needsCheck = yield* select(needsThreeDSCheck);
+  // Should the last answer get lost, the new card is the one that was not among them.
+  if (!(yield* select(hasCardList))) yield* put(cards.listCards());
 
   const verdict = yield* ask(cards.cardClientSideValidation(cardParams), [
     cards.CARD_CLIENT_SIDE_VALIDATION_SUCCESS,
     cards.CARD_CLIENT_SIDE_VALIDATION_FAILURE,
   ]);
-  if (verdict.type === cards.CARD_CLIENT_SIDE_VALIDATION_FAILURE) return;
+  if (verdict.type === cards.CARD_CLIENT_SIDE_VALIDATION_FAILURE) return false;
 
   const tokenised = yield* askToTokenise(cardParams, !needsCheck);
-  if (tokenised.type === cards.TOKENIZE_CARD_FAILURE) return;
+  if (tokenised.type === cards.TOKENIZE_CARD_FAILURE) return false;
+  if (!needsCheck) return true;
 
-  if (needsCheck) {
-    const { traceId } = tokenised.tokeniseCardResult as { traceId: string };
-    const { outcome } = yield* startThreeDSCheck(originPath, {
-      traceId,
-      originalAction: cardParams,
-      callback,
-      workflow: 'BILLING',
-    });
-    if (outcome !== 'passed') return;
-    const card = yield* completeCardAdd(traceId);
-    if (!card) return;
-    yield* put(cards.cardSaved(card, traceId));
-  }
+  const { traceId } = tokenised.tokeniseCardResult as { traceId: string };
+  const continuation = {
+    traceId,
+    originalAction: cardParams,
+    callback,
+    workflow: 'BILLING',
+  } as const;
+  const { outcome } = yield* startThreeDSCheck(originPath, continuation, here);
+  if (outcome !== 'passed') return false;
+  const card = yield* completeCardAdd(traceId);
+  if (card) yield* put(cards.cardSaved(card, traceId));
+  return card !== undefined;
+}
 
-  callback?.();
-  yield* put(cards.resetNewCard());
-  logAddition(cardParams, context);
+/** What the form would show is said by a toast, and shown in no other form. */
+function* tellWhoHasLeft(here: Here): SagaGenerator<void> {
+  const text = (yield* select(getFailureMessage)) ?? (yield* select(getErrorMessage));
+  if (!text || here.isInFront()) return;
+  yield* put(cards.doCloseFailureModal());
+  yield* put(showToast(text, undefined, false, 'FAILURE'));
 }
 
 export function* doPaymentAddCardUserComplete3DS(
   action: Action<string> & ThreeDSContinuation<NewCard>,
 ): SagaGenerator<void> {
   const { traceId, originalAction, callback } = action;
-  const context = getActiveRouteName(NavigationService.state());
+  const context = getActiveRouteName();
   const { outcome } = yield* finishThreeDSCheck(action);
   if (outcome === 'failed') return;
 
@@ -80,7 +99,7 @@ const logAddition = ({ usedOCR }: NewCard, context: string | null) =>
   });
 
 export const watchAddCard = guarded(
-  takeLatest,
+  takeLeading,
   cards.PAYMENT_ADD_CARD_REQUESTED,
   untilSignOut(doPaymentAddCard),
 );

@@ -1,4 +1,4 @@
-import { put, type SagaGenerator, takeLatest } from 'typed-redux-saga';
+import { put, type SagaGenerator, takeEvery } from 'typed-redux-saga';
 import { guarded } from '../../base/workflows/guarded';
 import { untilSignOut } from '../../base/workflows/untilSignOut';
 import {
@@ -10,14 +10,15 @@ import { answerTo } from '../../services/workflows/answerTo';
 import { askToComplete } from '../completeCardAdd';
 import * as cards from '../store/actions';
 
-type Tokenisation = ReturnType<typeof cards.tokenizeCard>;
+type Tokenisation = ReturnType<typeof cards.tokenizeCard> & { requestId?: number };
 
 /** Hands a card to the keeper of the numbers. Whatever happens, the caller gets one answer. */
 export function* doTokenizeCard(action: Tokenisation): SagaGenerator<void> {
+  const inAnswerTo = action.requestId;
   try {
-    yield* put(yield* outcomeOf(action));
+    yield* put({ ...(yield* outcomeOf(action)), inAnswerTo });
   } catch (failure) {
-    yield* put({ type: cards.TOKENIZE_CARD_FAILURE, failure });
+    yield* put({ type: cards.TOKENIZE_CARD_FAILURE, failure, inAnswerTo });
   }
 }
 
@@ -60,7 +61,7 @@ const reported = (failure?: object) => ({
 });
 
 export const watchTokenizeCard = guarded(
-  takeLatest,
+  takeEvery,
   cards.TOKENIZE_CARD_REQUEST,
   untilSignOut(doTokenizeCard),
 );

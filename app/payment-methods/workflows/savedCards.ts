@@ -1,12 +1,14 @@
-import { put, takeLatest } from 'typed-redux-saga';
-import { wayBackFromHere } from '../../base/navigation/wayBackFromHere';
+import { select, takeEvery } from 'typed-redux-saga';
 import { guarded } from '../../base/workflows/guarded';
 import { on } from '../../base/workflows/on';
 import { untilSignOut } from '../../base/workflows/untilSignOut';
+import { t } from '../../i18n/translator';
+import { fetchConsumer } from '../../profile/store/consumerActions';
 import * as api from '../../services/api/paymentMethods';
 import { request } from '../../services/requestActions';
-import { answerTo } from '../../services/workflows/answerTo';
+import { errand } from '../../services/workflows/errand';
 import * as cards from '../store/actions';
+import { CardErrorMap } from '../store/errorMaps';
 
 export const watchPreferredCard = on(cards.GET_PREFERRED_CARD_REQUEST, () =>
   request(api.doGetPreferredCard, [
@@ -15,9 +17,11 @@ export const watchPreferredCard = on(cards.GET_PREFERRED_CARD_REQUEST, () =>
   ]),
 );
 
-export const watchListCards = on(cards.LIST_CARDS_REQUEST, () =>
-  request(api.doListCardsRequest, [cards.LIST_CARDS_SUCCESS, cards.LIST_CARDS_FAILURE]),
-);
+/** A list that was asked for before a change may come after it. */
+export const watchListCards = on(cards.LIST_CARDS_REQUEST, () => ({
+  ...request(api.doListCardsRequest, [cards.LIST_CARDS_SUCCESS, cards.LIST_CARDS_FAILURE]),
+  givesWay: true,
+}));
 
 export const watchCardConfiguration = on(cards.FETCH_CARDS_CONFIGURATION_REQUEST, () =>
   request(api.doFetchCardConfiguration, [
@@ -27,32 +31,41 @@ export const watchCardConfiguration = on(cards.FETCH_CARDS_CONFIGURATION_REQUEST
 );
 
 function* removeCard({ cardToken }: ReturnType<typeof cards.deleteCard>) {
-  const { isSuccess } = yield* answerTo(
-    request(api.doDeleteCard, [cards.DELETE_CARD_SUCCESS, cards.DELETE_CARD_FAILURE], cardToken),
-  );
-  if (isSuccess) yield* put(cards.listCards());
+  const answers = [cards.DELETE_CARD_SUCCESS, cards.DELETE_CARD_FAILURE] as const;
+  yield* errand(request(api.doDeleteCard, answers, cardToken), {
+    readAnew: cards.listCards,
+    failure: (error) => CardErrorMap.DELETE_CARD_FAILURE(error?.json?.errorCode).message,
+    isMade: ({ cards }) => !cards.fetchedIds.includes(cardToken),
+  });
 }
 
 export const watchDeleteCard = guarded(
-  takeLatest,
+  takeEvery,
   cards.DELETE_CARD_REQUEST,
   untilSignOut(removeCard),
 );
 
 function* preferCard({ cardToken, shouldGoBack }: ReturnType<typeof cards.updatePreferredCard>) {
-  const goBack = wayBackFromHere();
-  const { isSuccess } = yield* answerTo(
-    request(
-      api.doUpdatePreferredCard,
-      [cards.UPDATE_PREFERRED_CARD_SUCCESS, cards.UPDATE_PREFERRED_CARD_FAILURE],
-      cardToken,
-    ),
-  );
-  if (isSuccess && shouldGoBack) goBack();
+  const answers = [
+    cards.UPDATE_PREFERRED_CARD_SUCCESS,
+    cards.UPDATE_PREFERRED_CARD_FAILURE,
+  ] as const;
+  const { preferredPaymentMethod } = yield* select((state: StoreState) => state.cards);
+  const { outcome, here } = yield* errand(request(api.doUpdatePreferredCard, answers, cardToken), {
+    // Only the consumer record tells whether Apple Pay still goes first.
+    readAnew: () =>
+      preferredPaymentMethod === 'APPLE_PAY'
+        ? [cards.listCards(), fetchConsumer()]
+        : cards.listCards(),
+    failure: () => t('errors.default'),
+    isMade: ({ cards }) =>
+      cards.preferredCardToken === cardToken && cards.preferredPaymentMethod === 'CREDIT_CARD',
+  });
+  if (outcome === 'done' && shouldGoBack) here.goBack();
 }
 
 export const watchUpdatePreferredCard = guarded(
-  takeLatest,
+  takeEvery,
   cards.UPDATE_PREFERRED_CARD_REQUEST,
   untilSignOut(preferCard),
 );

@@ -9,9 +9,12 @@ export const doFetchConsumerIdentities = consumerApi(() => get('consumers/identi
 export const doFetchPassportCountries = consumerApi(() =>
   get('consumers/identities/passport/countries'),
 );
-export const doVerifyConsumerProfile = consumerApi(() => post('consumers/identities/profile'));
+/** After either check the identities are read anew, however it ended. */
+export const doVerifyConsumerProfile = consumerApi(() =>
+  unseen(post('consumers/identities/profile')),
+);
 export const doVerifyCreditHeader = consumerApi(() =>
-  post('consumers/identities/profile-credit-header'),
+  unseen(post('consumers/identities/profile-credit-header')),
 );
 
 /** Gives what the document capture needs to start. */

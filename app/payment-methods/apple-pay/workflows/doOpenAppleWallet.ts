@@ -1,8 +1,6 @@
 import { call, put, takeLatest } from 'typed-redux-saga';
-import { ask } from '../../../base/workflows/ask';
 import { guarded } from '../../../base/workflows/guarded';
 import { untilSignOut } from '../../../base/workflows/untilSignOut';
-import { fetchConsumer } from '../../../profile/store/consumerActions';
 import { ProductAnalytics } from '../../../services/analytics/ProductAnalytics';
 import { currentApplePayContext } from '../../currentApplePayContext';
 import { ApplePayNative } from '../ApplePayNative';
@@ -17,12 +15,7 @@ function* doOpenAppleWallet() {
 
 function* doOpenAppleWalletSetPreferred() {
   yield* doOpenAppleWallet();
-  const { type } = yield* ask(applePay.changePreferredPaymentMethodAsApplePay(), [
-    applePay.CHANGE_PREFERRED_PAYMENT_METHOD_TO_APPLE_PAY_SUCCESS,
-    applePay.CHANGE_PREFERRED_PAYMENT_METHOD_TO_APPLE_PAY_FAILURE,
-  ]);
-  if (type === applePay.CHANGE_PREFERRED_PAYMENT_METHOD_TO_APPLE_PAY_SUCCESS)
-    yield* put(fetchConsumer());
+  yield* put(applePay.changePreferredPaymentMethodAsApplePay());
 }
 
 export const watchOpenAppleWallet = guarded(

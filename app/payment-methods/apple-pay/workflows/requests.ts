@@ -1,12 +1,13 @@
 import type { Action } from 'redux';
-import { takeLatest } from 'typed-redux-saga';
-import { wayBackFromHere } from '../../../base/navigation/wayBackFromHere';
+import { takeEvery } from 'typed-redux-saga';
 import { guarded } from '../../../base/workflows/guarded';
 import { on } from '../../../base/workflows/on';
 import { untilSignOut } from '../../../base/workflows/untilSignOut';
+import { t } from '../../../i18n/translator';
+import { fetchConsumer } from '../../../profile/store/consumerActions';
 import * as api from '../../../services/api/paymentMethods';
 import { request } from '../../../services/requestActions';
-import { answerTo } from '../../../services/workflows/answerTo';
+import { errand } from '../../../services/workflows/errand';
 import * as applePay from '../store/actions';
 import type { PaymentRoutingConfig } from '../store/reducer';
 
@@ -55,18 +56,22 @@ export const watchExchangeApplePayToken = on(
 function* doChangePreferredPaymentMethodAsApplePay({
   shouldGoBack,
 }: ReturnType<typeof applePay.changePreferredPaymentMethodAsApplePay>) {
-  const goBack = wayBackFromHere();
-  const { isSuccess } = yield* answerTo(
+  const { outcome, here } = yield* errand(
     request(api.doChangePreferredPaymentMethodAsApplePay, [
       applePay.CHANGE_PREFERRED_PAYMENT_METHOD_TO_APPLE_PAY_SUCCESS,
       applePay.CHANGE_PREFERRED_PAYMENT_METHOD_TO_APPLE_PAY_FAILURE,
     ]),
+    {
+      readAnew: fetchConsumer,
+      failure: () => t('errors.default'),
+      isMade: ({ cards }) => cards.preferredPaymentMethod === 'APPLE_PAY',
+    },
   );
-  if (isSuccess && shouldGoBack) goBack();
+  if (outcome === 'done' && shouldGoBack) here.goBack();
 }
 
 export const watchChangePreferredPaymentMethodAsApplePay = guarded(
-  takeLatest,
+  takeEvery,
   applePay.CHANGE_PREFERRED_PAYMENT_METHOD_TO_APPLE_PAY_REQUEST,
   untilSignOut(doChangePreferredPaymentMethodAsApplePay),
 );

@@ -1,7 +1,6 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import type { ScreenProps } from '../../../base/navigation/table';
 import { t } from '../../../i18n/translator';
 import { LinkIcon } from '../../../icons/free/LinkIcon';
 import { WarningIcon } from '../../../icons/free/WarningIcon';
@@ -10,11 +9,7 @@ import { useIsLoading } from '../../../services/loading/isLoading';
 import { TLButton } from '../../../ui/buttons/TLButton';
 import { TLText } from '../../../ui/text/TLText';
 import { atoms, palette } from '../../../ui/theme/theme';
-import {
-  GET_BANK_ACCOUNTS_REQUEST,
-  SAVE_BANK_ACCOUNT_REQUEST,
-  saveBankAccount,
-} from '../store/actions';
+import { GET_BANK_ACCOUNTS_REQUEST, saveBankAccount } from '../store/actions';
 import type { BankAccount } from '../store/records';
 import * as held from '../store/selectors';
 import { BankAccountOption } from './BankAccountOption';
@@ -27,37 +22,33 @@ declare global {
   }
 }
 
-export function SelectBankAccountScreen({ navigation }: ScreenProps<'selectBankAccount'>) {
+export function SelectBankAccountScreen() {
   const dispatch = useDispatch();
   const bank = useSelector(held.getBankAccountSelectBank);
   const accounts = useSelector(held.getBankAccountSelectValidAccountsSorted) ?? [];
   const own = useSelector(held.getBankAccountSelectValidLinkedSelfAccounts) ?? [];
   const taken = useSelector(held.getBankAccountSelectValidLinkedOtherAccounts) ?? [];
   const invalid = useSelector(held.getBankAccountSelectInvalidAccounts) ?? [];
-  const isPending = useIsLoading([GET_BANK_ACCOUNTS_REQUEST, SAVE_BANK_ACCOUNT_REQUEST]);
+  const isPending = useIsLoading(GET_BANK_ACCOUNTS_REQUEST);
+  const isLinking = useSelector(held.getIsLinking);
   const [fingerprint, setFingerprint] = useState<string>();
-  const [isSubmitting, setIsSubmitting] = useState(false);
   const chosen = accounts.find((account) => account.fingerprint === fingerprint);
-
-  useEffect(() => navigation.onFocus(() => setIsSubmitting(false)), [navigation]);
 
   function choose(account: BankAccount) {
     ProductAnalytics.logEventWithProps('Selected Select Bank Account - Account', { account });
     setFingerprint(account.fingerprint);
   }
 
-  function link() {
-    if (!chosen) return;
-    setIsSubmitting(true);
-    dispatch(saveBankAccount(chosen));
-  }
-
   return (
     <BankScreen
       scrollToEnd
-      isLoading={isPending || isSubmitting}
+      isLoading={isPending || isLinking}
       buttons={
-        <TLButton I18nId="bankAccount.accountSelect.cta" disabled={!chosen} onPress={link} />
+        <TLButton
+          I18nId="bankAccount.accountSelect.cta"
+          disabled={!chosen}
+          onPress={() => chosen && dispatch(saveBankAccount(chosen))}
+        />
       }
     >
       {bank && <BankBlock bank={bank} />}

@@ -18,6 +18,7 @@ export const SAVE_BANK_ACCOUNT_SUCCESS = 'SAVE_BANK_ACCOUNT_SUCCESS';
 export const SAVE_BANK_ACCOUNT_FAILURE = 'SAVE_BANK_ACCOUNT_FAILURE';
 
 export const SELECT_BANK_ACCOUNT = 'SELECT_BANK_ACCOUNT';
+export const BANK_ACCOUNT_LINKING_ENDED = 'BANK_ACCOUNT_LINKING_ENDED';
 export const HANDLE_PLAID_START = 'HANDLE_PLAID_START';
 export const HANDLE_PLAID_SUCCESS = 'HANDLE_PLAID_SUCCESS';
 export const HANDLE_PLAID_EXIT = 'HANDLE_PLAID_EXIT';
@@ -33,6 +34,8 @@ export const getBankAccountsSavedAction = () =>
   ({ type: GET_BANK_ACCOUNTS_SAVED_REQUEST }) as const;
 export const saveBankAccount = (account: BankAccount) =>
   ({ type: SAVE_BANK_ACCOUNT_REQUEST, account }) as const;
+/** However it ended, the consumer has been told and led on. */
+export const linkingEnded = () => ({ type: BANK_ACCOUNT_LINKING_ENDED }) as const;
 /** Marks a linked account on a payment screen. */
 export const selectBankAccount = (bankAccountId: string | null) =>
   ({ type: SELECT_BANK_ACCOUNT, bankAccountId }) as const;

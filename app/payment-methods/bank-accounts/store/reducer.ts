@@ -14,6 +14,8 @@ interface BankAccountState {
     accounts: BankAccount[] | null;
     selected: BankAccount | null;
   };
+  /** An account is being linked. */
+  isLinking: boolean;
   accountSaved: {
     accounts: SavedBankAccount[] | null;
     /** 0 before any choice, null once the choice was cleared. */
@@ -41,6 +43,7 @@ const initialState: BankAccountState = {
   eligibility: null,
   token: null,
   accountSelect: { bank: null, accounts: null, selected: null },
+  isLinking: false,
   accountSaved: { accounts: null, selectedId: 0 },
   error: null,
 };
@@ -63,7 +66,13 @@ function changeOf(
     case bank.SELECT_BANK_ACCOUNT:
       return { accountSaved: { ...accountSaved, selectedId: bankAccountId ?? null } };
     case bank.SAVE_BANK_ACCOUNT_REQUEST:
-      return { accountSelect: { ...accountSelect, selected: account ?? null }, error: null };
+      return {
+        accountSelect: { ...accountSelect, selected: account ?? null },
+        isLinking: true,
+        error: null,
+      };
+    case bank.BANK_ACCOUNT_LINKING_ENDED:
+      return { isLinking: false };
 
     case bank.GET_BANK_ACCOUNT_ELIGIBILITY_SUCCESS:
       return { eligibility: data ?? null };

@@ -24,6 +24,8 @@ export const getBankAccountSelectAccounts = ({ bankAccount }: StoreState) =>
 export const getBankAccountSelectAccountSelected = ({ bankAccount }: StoreState) =>
   bankAccount.accountSelect.selected;
 
+export const getIsLinking = ({ bankAccount }: StoreState) => bankAccount.isLinking;
+
 export const isLinked = (account: BankAccount) =>
   account.linkedThisConsumer || account.linkedOtherConsumers;
 

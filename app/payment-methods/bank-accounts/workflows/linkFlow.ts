@@ -1,40 +1,50 @@
-import { takeLeading } from 'typed-redux-saga';
-import { NavigationService } from '../../../base/navigation/NavigationService';
+import { put, type SagaGenerator, takeLeading } from 'typed-redux-saga';
+import { fromHere } from '../../../base/navigation/fromHere';
+import { moveNow } from '../../../base/navigation/moveNow';
+import { plain } from '../../../base/navigation/navigationActions';
+import { REPLACE } from '../../../base/navigation/records';
 import { ask } from '../../../base/workflows/ask';
 import { guarded } from '../../../base/workflows/guarded';
 import { untilSignOut } from '../../../base/workflows/untilSignOut';
+import { t } from '../../../i18n/translator';
 import { ProductAnalytics } from '../../../services/analytics/ProductAnalytics';
 import { doSaveBankAccount } from '../../../services/api/paymentMethods';
 import { waitForUncovering } from '../../../services/device/workflows/privacyCover';
 import type { ApiError } from '../../../services/request/ApiError';
 import { request } from '../../../services/requestActions';
-import { answerTo } from '../../../services/workflows/answerTo';
+import { errand } from '../../../services/workflows/errand';
+import { showToast } from '../../../ui/toast/store/actions';
 import * as bank from '../store/actions';
+import type { BankAccount } from '../store/records';
 
 const GENERIC_ERROR = 'bankAccountErrorAccountSelectGeneric';
 const NO_ACCOUNTS = 'bankAccountErrorAccountSelectNoAccounts';
 const SUCCESS = 'bankAccountSuccessAccountSelect';
 const PRECONDITION_FAILED = 412;
 
+type Here = ReturnType<typeof fromHere>;
+const genericError = () => t('bankAccount.error.accountSelect.generic.subheader');
+const noAccounts = () => t('bankAccount.error.accountSelect.noAccounts.subheader');
+
 function* startLinking() {
-  NavigationService.navigate('addBankAccount');
+  moveNow(plain('addBankAccount'));
+  const here = fromHere();
   const { error } = yield* ask(bank.getPlaidLinkToken(), [
     bank.GET_PLAID_LINK_TOKEN_SUCCESS,
     bank.GET_PLAID_LINK_TOKEN_FAILURE,
   ]);
   if (!error) return;
   yield* waitForUncovering();
-  NavigationService.navigateReplace({
-    key: 'addBankAccount',
-    routeName: 'bankAccountErrorAddBank',
-  });
+  const isTold = here.move({ type: REPLACE, routeName: 'bankAccountErrorAddBank' });
+  if (!isTold) yield* giveUp(here, t('bankAccount.error.addBank.subheader'));
 }
 
 function* offerAccounts({ success }: ReturnType<typeof bank.handlePlaidSuccess>) {
-  if (!success.publicToken) return yield* open(GENERIC_ERROR);
   yield* waitForUncovering();
+  if (!success.publicToken) return moveNow(plain(GENERIC_ERROR));
   // The event below stands for the view, once the accounts are known.
-  NavigationService.navigate('selectBankAccount', { bypassEventLog: true });
+  moveNow(plain('selectBankAccount', { bypassEventLog: true }));
+  const here = fromHere();
   const { type, data, error } = yield* ask(bank.getBankAccounts(success.publicToken), [
     bank.GET_BANK_ACCOUNTS_SUCCESS,
     bank.GET_BANK_ACCOUNTS_FAILURE,
@@ -43,32 +53,53 @@ function* offerAccounts({ success }: ReturnType<typeof bank.handlePlaidSuccess>)
     const { accounts } = (data ?? {}) as { accounts?: unknown };
     ProductAnalytics.logEventWithProps('Viewed Select Bank Account', { accounts });
   } else if (error) {
-    yield* open((error as ApiError).error === PRECONDITION_FAILED ? NO_ACCOUNTS : GENERIC_ERROR);
+    yield* waitForUncovering();
+    const hasNone = (error as ApiError).error === PRECONDITION_FAILED;
+    const isTold = here.leadOn(hasNone ? NO_ACCOUNTS : GENERIC_ERROR);
+    if (!isTold) yield* giveUp(here, hasNone ? noAccounts() : genericError());
   }
+}
+
+/** Whoever has gone elsewhere comes back to no screen that can't go on. */
+function* giveUp(here: Here, text: string): SagaGenerator<void> {
+  here.goBack();
+  yield* put(showToast(text, undefined, false, 'FAILURE'));
 }
 
 function* endLinking({ exit }: ReturnType<typeof bank.handlePlaidExit>) {
   ProductAnalytics.logEventWithProps('Triggered Exit In Plaid Link Flow', { error: { exit } });
-  if (exit.error?.code) yield* open(GENERIC_ERROR);
+  if (!exit.error?.code) return;
+  yield* waitForUncovering();
+  moveNow(plain(GENERIC_ERROR));
 }
 
 function* linkAccount({ account }: ReturnType<typeof bank.saveBankAccount>) {
-  const { isSuccess, error } = yield* answerTo(
+  const { outcome, here } = yield* errand(
     request(
       doSaveBankAccount,
       [bank.SAVE_BANK_ACCOUNT_SUCCESS, bank.SAVE_BANK_ACCOUNT_FAILURE],
       account.fingerprint,
     ),
+    {
+      readAnew: bank.getBankAccountsSavedAction,
+      failure: genericError,
+      isMade: (state) => isAmongLinked(state, account),
+    },
   );
-  if (isSuccess) yield* open(SUCCESS);
-  else if (error) yield* open(GENERIC_ERROR);
+  // Signing in at a bank may lead through its own app, so ours may be covered just now.
+  yield* waitForUncovering();
+  if (outcome === 'done' && !here.leadOn(SUCCESS)) here.goBack();
+  if (outcome === 'refused' || outcome === 'unsent') here.leadOn(GENERIC_ERROR);
+  yield* put(bank.linkingEnded());
 }
 
-/** Signing in at a bank may lead through its own app, so ours may be covered just now. */
-function* open(route: typeof GENERIC_ERROR | typeof NO_ACCOUNTS | typeof SUCCESS) {
-  yield* waitForUncovering();
-  NavigationService.navigate(route);
-}
+/** The list names accounts only as a consumer knows them. */
+const isAmongLinked = ({ bankAccount }: StoreState, { numberMask }: BankAccount) =>
+  (bankAccount.accountSaved.accounts ?? []).some(
+    (linked) =>
+      linked.numberMask === numberMask &&
+      linked.issuingBank === bankAccount.accountSelect.bank?.name,
+  );
 
 export const watchLinkStart = guarded(
   takeLeading,

@@ -1,6 +1,7 @@
 import { all, fork, put, select, takeLeading } from 'typed-redux-saga';
 import { getActiveRouteName } from '../../../base/navigation/activeRoute';
-import { NavigationService } from '../../../base/navigation/NavigationService';
+import { moveNow } from '../../../base/navigation/moveNow';
+import { plain } from '../../../base/navigation/navigationActions';
 import { guarded } from '../../../base/workflows/guarded';
 import { getAchAddBankEnabled } from '../../../services/flags/store/selectors';
 import {
@@ -17,21 +18,20 @@ import { handlePlaidStart } from '../store/actions';
 import { getBankAccountEligibility, getHasBankAccountError } from '../store/selectors';
 
 function* addPaymentMethod() {
-  const list = getActiveRouteName(NavigationService.state());
+  const list = getActiveRouteName();
   const form = getAddCardRouteFromRouteName(list);
   const hasChoice =
     form === defaultAddCardRoute &&
     (yield* select(hasCards)) &&
     (yield* select(getAchAddBankEnabled));
-  if (hasChoice) NavigationService.navigate('selectPaymentMethodBottomSheet');
-  else NavigationService.navigate(form, { backRouteName: getBackRouteName(list) });
+  if (hasChoice) moveNow(plain('selectPaymentMethodBottomSheet'));
+  else moveNow(plain(form, { backRouteName: getBackRouteName(list) }));
 }
 
 function* addBankAccount() {
   if (yield* select(getBankAccountEligibility)) yield* put(handlePlaidStart());
-  else if (yield* select(getHasBankAccountError))
-    NavigationService.navigate('bankAccountErrorAddBank');
-  else NavigationService.navigate('bankAccountErrorEligibility');
+  else if (yield* select(getHasBankAccountError)) moveNow(plain('bankAccountErrorAddBank'));
+  else moveNow(plain('bankAccountErrorEligibility'));
 }
 
 export function* paymentMethodNavigationRootSaga(): Generator {

@@ -1,0 +1,97 @@
+import { expect, test, vi } from 'vitest';
+import { testCards } from '../../../server/cards/testCards';
+import type { CallName } from '../../../server/controlClient';
+import { appUnderTest, pass, route, until } from '../../../tests/appUnderTest';
+import { typedCard } from '../../../tests/typedCard';
+import { NavigationService } from '../../base/navigation/NavigationService';
+import { setFlags } from '../../services/flags/store/actions';
+import { QUEUE_TOAST } from '../../ui/toast/store/actions';
+import * as actions from '../store/actions';
+import { getCards } from '../store/selectors';
+
+const app = appUnderTest();
+const slice = () => app.store.getState().cards;
+const shown = () => getCards(app.store.getState());
+const toasts = () =>
+  app.store.actions.filter(({ type }) => type === QUEUE_TOAST).map(({ message }) => message);
+
+async function openWallet(country: 'AU' | 'GB' = 'AU') {
+  await app.startIn(country);
+  await app.logIn(`${country.toLowerCase()}@example.com`);
+  app.store.dispatch(setFlags({ '3DS-enabled': { enabled: country === 'GB' } }));
+  NavigationService.navigate('paymentList');
+  app.store.dispatch(actions.listCards());
+  await until(() => expect(slice().hasDoneFirstFetch).toBe(true));
+}
+
+const arrived = (call: CallName) =>
+  until(async () => expect(await app.asked(call)).not.toHaveLength(0));
+
+async function loseAnswer(call: CallName, change: () => void, path = call) {
+  await app.service.hold(call);
+  change();
+  await arrived(path);
+  await pass(17);
+  await until(() => expect(slice()).toMatchObject({ isPosting: false, isFetching: false }));
+}
+
+test('a new card whose answer was lost is there, and counts as saved', async () => {
+  await openWallet();
+  const before = shown().length;
+  NavigationService.navigate('addCard');
+  const callback = vi.fn();
+  await loseAnswer('POST consumers/cards/complete', () =>
+    app.store.dispatch(
+      actions.paymentAddCard(typedCard(testCards.visa.number), 'PROFILE', callback),
+    ),
+  );
+  await until(() => expect(callback).toHaveBeenCalledOnce());
+  expect(slice()).toMatchObject({ showFailureModal: false, error: null });
+  expect(shown()).toHaveLength(before + 1);
+});
+
+test('a deletion whose answer was lost shows as done', async () => {
+  await openWallet();
+  await loseAnswer('DELETE consumers/cards/card-amex-3456', () =>
+    app.store.dispatch(actions.deleteCard('card-amex-3456')),
+  );
+  await until(() => expect(shown().map(({ token }) => token)).not.toContain('card-amex-3456'));
+  expect(slice().error).toBeNull();
+});
+
+test('a preference whose answer was lost shows as it stands', async () => {
+  await openWallet();
+  await loseAnswer('POST consumers/cards/card-visa-9012/preferred', () =>
+    app.store.dispatch(actions.updatePreferredCard('card-visa-9012')),
+  );
+  await until(() =>
+    expect(shown().filter(({ preferred }) => preferred)).toMatchObject([
+      { token: 'card-visa-9012' },
+    ]),
+  );
+  expect(slice().error).toBeNull();
+});
+
+test('a check at the bank opens nothing for who has gone to another tab', async () => {
+  await openWallet('GB');
+  NavigationService.navigate('addCard');
+  await app.service.hold('POST consumers/threeDS/initiate');
+  app.store.dispatch(actions.paymentAddCard(typedCard(testCards.visa.number), 'PROFILE'));
+  await arrived('POST consumers/threeDS/initiate');
+  NavigationService.navigate('orders');
+  await app.service.release();
+  await until(() => expect(slice().isPosting).toBe(false));
+  expect([route(), slice().threeDSChallenge]).toEqual(['ordersManagement', null]);
+  expect(toasts()).toEqual([expect.stringMatching(/^Authentication cancelled/)]);
+});
+
+test('a refused card is told to who has left the form', async () => {
+  await openWallet();
+  NavigationService.navigate('addCard');
+  await app.service.hold('POST consumers/cards/complete');
+  app.store.dispatch(actions.paymentAddCard(typedCard(testCards.foreign.number), 'PROFILE'));
+  await arrived('POST consumers/cards/complete');
+  NavigationService.navigate('orders');
+  await app.service.release();
+  await until(() => expect(toasts()).toEqual([expect.stringMatching(/issued in your country/)]));
+});
