@@ -270,7 +270,7 @@ test('the return date lies between the purchase’s day and today, or is not sen
 test.each([
   [undefined, /Payments on gift card or travel orders cannot/, 'Back to order'],
   [412, 'Not for this shop.', 'Back to order'],
-  [500, "Sorry, we're unable to complete this request right now", 'Try again'],
+  [400, "Sorry, we're unable to complete this request right now", 'Try again'],
 ])(
   'a notice answered with %s says %s, and leads back to its order',
   async (status, text, button) => {
@@ -289,6 +289,17 @@ test.each([
     expect(await posted('/notify-return')).toHaveLength(1);
   },
 );
+
+test('a notice that nobody knows about can be sent again', async () => {
+  await openReturnDetails('plain');
+  await service.failNext('POST consumers/orders/*/notify-return', 500);
+  await press('Submit');
+  await app.seen(QUEUE_TOAST);
+  expect(toasts()).toMatchObject([{ message: expect.stringMatching(/^We didn’t get an answer/) }]);
+  await press('Submit');
+  await arrivalAt('returnResult');
+  expect(await service.returnNotices()).toHaveLength(1);
+});
 
 test('who has left a return hears of it where they are, and has the options of the order there', async () => {
   const orderId = (await openReturnDetails('plain')).replace(orders.plain, orders.giftCard);
@@ -404,7 +415,7 @@ test('an assigned refund is a success, also when the list can’t be loaded agai
 
 test('a refund whose assignment is refused is still offered', async () => {
   await openRefunds();
-  await service.failNext('POST consumers/orphan-refunds', 500);
+  await service.failNext('POST consumers/orphan-refunds', 422);
   await press('Submit');
   await last("Sorry, we're unable to complete this request right now");
   expect(screen.queryByTestId('orphanedRefundsHelp')).toBeNull();

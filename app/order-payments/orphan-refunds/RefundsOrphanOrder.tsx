@@ -58,8 +58,9 @@ export function RefundsOrphanOrder({ refund }: ScreenProps<'refundsOrphanOrder'>
 
   function submit() {
     if (!order) return;
-    dispatch(actions.finaliseOrphanedOrder(order.id, refund.id));
+    // First: the result's screen waits for the answer.
     dispatch(actions.navigateToOrphanedResult(refund.schemeMerchantName));
+    dispatch(actions.finaliseOrphanedOrder(order.id, refund.id));
     logSubmit();
   }
 

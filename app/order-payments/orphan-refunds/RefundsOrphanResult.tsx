@@ -1,12 +1,10 @@
 import { useSelector } from 'react-redux';
 import type { ScreenProps } from '../../base/navigation/table';
 import { t } from '../../i18n/translator';
-import { useIsLoading } from '../../services/loading/isLoading';
 import { Paragraph } from '../../ui/text/Paragraph';
 import { atoms } from '../../ui/theme/theme';
 import { Page } from '../after-sales/Page';
 import { ReturnsHelpLink } from '../after-sales/ReturnsHelpLink';
-import { FINALISE_ORPHANED_ORDERS_REQUEST } from '../store/orphanedRefundsActions';
 import { getOrphanError, getOrphanHasFinalised } from '../store/selectors';
 
 declare global {
@@ -16,12 +14,10 @@ declare global {
 }
 
 export function RefundsOrphanResult({ orderName }: ScreenProps<'refundsOrphanResult'>) {
-  const isAssigning = useIsLoading(FINALISE_ORPHANED_ORDERS_REQUEST);
   const isAssigned = useSelector(getOrphanHasFinalised);
-  const hasFailed = useSelector(getOrphanError) && !isAssigned;
+  const isRefused = useSelector(getOrphanError);
 
-  if (isAssigning) return <Page isLoading />;
-  if (hasFailed) {
+  if (isRefused) {
     return (
       <Page
         title={t('orders.refunds.orphan.error.title')}
@@ -29,22 +25,20 @@ export function RefundsOrphanResult({ orderName }: ScreenProps<'refundsOrphanRes
       />
     );
   }
+  // An answer that is lost is looked up.
+  if (!isAssigned) return <Page isLoading />;
   return (
     <Page
       title={t('orders.refunds.orphan.success.title')}
       subtitle={t('orders.refunds.orphan.success.intro', { orderName })}
     >
-      {isAssigned && (
-        <>
-          <Paragraph I18nId="orders.refunds.orphan.success.disclaimer" />
-          <Paragraph I18nId="orders.refunds.orphan.success.help.description" />
-          <ReturnsHelpLink
-            testID="orphanedRefundsHelp"
-            I18nId="orders.refunds.orphan.success.help.cta"
-            style={[atoms.f5, atoms.asfs]}
-          />
-        </>
-      )}
+      <Paragraph I18nId="orders.refunds.orphan.success.disclaimer" />
+      <Paragraph I18nId="orders.refunds.orphan.success.help.description" />
+      <ReturnsHelpLink
+        testID="orphanedRefundsHelp"
+        I18nId="orders.refunds.orphan.success.help.cta"
+        style={[atoms.f5, atoms.asfs]}
+      />
     </Page>
   );
 }

@@ -6,7 +6,7 @@ interface Orphaned {
   refunds: readonly OrphanRefundRecord[];
   /** The candidates of the refund that was asked about last. */
   orders: readonly OrphanOrderRecord[];
-  /** Any of the calls has failed since the flow began. */
+  /** The flow's last assignment was refused. */
   error: boolean;
   /** The flow's last assignment has succeeded. */
   finalised: boolean;
@@ -18,7 +18,7 @@ declare global {
   }
 }
 
-type RefundsAction = Action<string> & { data?: unknown };
+type RefundsAction = Action<string> & { data?: unknown; error?: unknown };
 
 const initialState: StoreState['refunds'] = {
   orphaned: { refunds: [], orders: [], error: false, finalised: false },
@@ -29,7 +29,7 @@ export function refundsReducer(state = initialState, action: RefundsAction): Sto
   return change ? { orphaned: { ...state.orphaned, ...change } } : state;
 }
 
-function changeOf({ type, data }: RefundsAction): Partial<Orphaned> | undefined {
+function changeOf({ type, data, error }: RefundsAction): Partial<Orphaned> | undefined {
   switch (type) {
     case actions.GET_ORPHANED_REFUNDS_SUCCESS:
       return { refunds: listIn(data) };
@@ -37,13 +37,11 @@ function changeOf({ type, data }: RefundsAction): Partial<Orphaned> | undefined 
       return { orders: [] };
     case actions.GET_ORPHANED_ORDERS_SUCCESS:
       return { orders: listIn(data) };
-    case actions.GET_ORPHANED_REFUNDS_FAILURE:
-    case actions.GET_ORPHANED_ORDERS_FAILURE:
-      return { error: true };
     case actions.FINALISE_ORPHANED_ORDERS_SUCCESS:
       return { finalised: true };
     case actions.FINALISE_ORPHANED_ORDERS_FAILURE:
-      return { error: true, finalised: false };
+      return { error: Boolean(error) };
+    case actions.FINALISE_ORPHANED_ORDERS_REQUEST:
     case actions.RESET_FLOW_ORPHANED_REFUNDS:
       return { error: false, finalised: false };
   }

@@ -3,7 +3,7 @@ import { GET_ORPHANED_ORDERS_REQUEST } from './orphanedRefundsActions';
 
 export const getOrphanedRefunds = ({ refunds }: StoreState) => refunds.orphaned.refunds;
 export const getOrphanedOrders = ({ refunds }: StoreState) => refunds.orphaned.orders;
-/** Any call of the flow has failed. Whether the request for the orders did, `getHaveOrdersFailed` tells. */
+/** The assignment was refused. Whether the request for the orders failed, `getHaveOrdersFailed` tells. */
 export const getOrphanError = ({ refunds }: StoreState) => refunds.orphaned.error;
 export const getHaveOrdersFailed = (state: StoreState) =>
   getHasFailed(state, GET_ORPHANED_ORDERS_REQUEST);

@@ -1,10 +1,10 @@
 import type { Action } from 'redux';
 import { put, type SagaGenerator, select, takeLeading } from 'typed-redux-saga';
-import { ask } from '../../base/workflows/ask';
 import { guarded } from '../../base/workflows/guarded';
 import { untilSignOut } from '../../base/workflows/untilSignOut';
 import { t } from '../../i18n/translator';
 import * as orders from '../../orders/store/actions';
+import { getOrderItemById } from '../../orders/store/selectors';
 import { askApplePay } from '../../payment-methods/askApplePay';
 import { askToTokenise } from '../../payment-methods/askToTokenise';
 import { getBankAccountSelectedId } from '../../payment-methods/bank-accounts/store/selectors';
@@ -22,7 +22,8 @@ import { eventName } from '../../services/analytics/eventName';
 import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
 import * as api from '../../services/api/orders';
 import { getOrderRedesignV1Enabled } from '../../services/flags/store/selectors';
-import { type RequestAction, request } from '../../services/requestActions';
+import { type ChangeRequest, request } from '../../services/requestActions';
+import { errand } from '../../services/workflows/errand';
 import { showToast } from '../../ui/toast/store/actions';
 import { leaveFor } from './leaveFor';
 import { validateOrderPaymentCard } from './validateOrderPaymentCard';
@@ -56,7 +57,7 @@ function* changeToApplePay({ orderId, paymentSchedules }: Change): SagaGenerator
   });
   if (paymentSourceId) {
     const call = api.doOrderChangePreferredCardWithApplePay;
-    yield* sendChange(request(call, answers, orderId, paymentSourceId), orderId, true);
+    yield* sendChange(request(call, answers, orderId, paymentSourceId), orderId);
   } else if (userCancelled) {
     yield* put(orders.orderPaymentFlowFailure(error, true));
   } else {
@@ -66,14 +67,31 @@ function* changeToApplePay({ orderId, paymentSchedules }: Change): SagaGenerator
 
 /** To a saved card or a linked bank account. */
 const changeToSaved = (orderId: string, token: string) =>
-  sendChange(request(api.doOrderChangePreferredCard, answers, orderId, token), orderId, false);
+  sendChange(request(api.doOrderChangePreferredCard, answers, orderId, token), orderId, token);
 
-function* sendChange(call: RequestAction, orderId: string, isApplePay: boolean) {
-  const answer = yield* ask(call, [...answers]);
-  if (answer.type === orders.ORDER_CHANGE_PREFERRED_CARD_FAILURE) {
-    yield* failOrderPaymentMethodChange(orders.orderPaymentFlowFailure(answer, false), isApplePay);
+/** Without a token it is Apple Pay, whose token only the service knows. */
+function* sendChange(change: ChangeRequest, orderId: string, token?: string) {
+  const methodOf = (state: StoreState) => getOrderItemById(orderId)(state)?.orderPayment;
+  const before = (yield* select(methodOf))?.token;
+  const { outcome, error, here } = yield* errand(change, {
+    readAnew: () => orders.reloadOrderPaymentSchedules(orderId),
+    failure: () => t('orders.reducer.ORDER_CHANGE_PREFERRED_CARD_FAILURE.defaultError'),
+    isMade(state) {
+      const method = methodOf(state);
+      if (token) return method?.token === token;
+      return method?.method === 'APPLE_PAY' && method.token !== before;
+    },
+  });
+  if (outcome !== 'done') {
+    const [, type] = answers;
+    yield* put(
+      orders.orderPaymentFlowFailure(error && { type, error }, !error || !here.isInFront()),
+    );
+    if (error) yield* logChange('Failure', !token);
     return;
   }
+  // Not yet said where only the new reading told of it.
+  yield* put({ type: orders.ORDER_CHANGE_PREFERRED_CARD_SUCCESS });
   leaveFor(orderId, 'orderChangePreferredCardNew');
   leaveFor(orderId, 'orderChangePreferredCard');
   yield* put(
@@ -81,8 +99,7 @@ function* sendChange(call: RequestAction, orderId: string, isApplePay: boolean) 
       ? showToast(t('orders.toast.cardChangedRedesign'), 7000, false, 'SUCCESS')
       : showToast(t('orders.toast.cardChanged')),
   );
-  yield* put(orders.reloadOrderPaymentSchedules(orderId));
-  yield* logChange('Success', isApplePay);
+  yield* logChange('Success', !token);
 }
 
 /** Saves the card. Gives nothing when that has failed and is reported, or the bank's challenge is open. */

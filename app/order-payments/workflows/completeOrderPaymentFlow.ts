@@ -9,7 +9,8 @@ import {
   take,
   takeLatest,
 } from 'typed-redux-saga';
-import { NavigationService } from '../../base/navigation/NavigationService';
+import { moveNow } from '../../base/navigation/moveNow';
+import { plain } from '../../base/navigation/navigationActions';
 import { screenInFront } from '../../base/navigation/screenInFront';
 import { guarded } from '../../base/workflows/guarded';
 import { untilSignOut } from '../../base/workflows/untilSignOut';
@@ -91,10 +92,10 @@ function openOrder(state: StoreState, orderId: string) {
     isReportProblemButtonEnabled: flags.getReportProblemButtonEnabled(state),
   };
   if (flags.getOrderRedesignV1Enabled(state)) {
-    NavigationService.navigate('orderMain', { ...params, orderPaid: isPaidOff });
+    moveNow(plain('orderMain', { ...params, orderPaid: isPaidOff }));
   } else {
     const isTolvenarCardEnabled = flags.getTolvenarCardEnabled(state);
-    NavigationService.navigate('order', { ...params, orderPaid: isPaidOff, isTolvenarCardEnabled });
+    moveNow(plain('order', { ...params, orderPaid: isPaidOff, isTolvenarCardEnabled }));
   }
 }
 

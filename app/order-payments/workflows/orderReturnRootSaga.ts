@@ -1,14 +1,15 @@
 import { all, fork, put, takeLeading } from 'typed-redux-saga';
-import { NavigationService } from '../../base/navigation/NavigationService';
-import { screenInFront } from '../../base/navigation/screenInFront';
+import { moveNow } from '../../base/navigation/moveNow';
+import { plain } from '../../base/navigation/navigationActions';
 import { guarded } from '../../base/workflows/guarded';
 import { untilSignOut } from '../../base/workflows/untilSignOut';
 import { t } from '../../i18n/translator';
 import { doFinaliseOrderReturn } from '../../services/api/orders';
 import { request } from '../../services/requestActions';
-import { answerTo } from '../../services/workflows/answerTo';
+import { errand } from '../../services/workflows/errand';
 import { showToast } from '../../ui/toast/store/actions';
 import {
+  FINALISE_ORDER_RETURN_CANCELLED,
   FINALISE_ORDER_RETURN_FAILURE,
   FINALISE_ORDER_RETURN_REQUEST,
   FINALISE_ORDER_RETURN_SUCCESS,
@@ -16,32 +17,34 @@ import {
   NAVIGATE_RETURN_RESULT,
   navigateToOrderReturnResult,
 } from '../store/orderReturnActions';
-import { reloadOrders } from './reloadOrders';
+import { readOrdersAnew } from './reloadOrders';
 
-/**
- * Well or badly, it ends on the result screen, which reads the outcome from the store.
- * Who has left hears of it by a toast.
- */
+/** It ends on the result screen, which reads the outcome from the store. Who has left hears of it by a toast. */
 function* sendNotice({ type: _, ...notice }: ReturnType<typeof finaliseOrderReturn>) {
-  const { isSuccess } = yield* answerTo(
+  const { outcome, here } = yield* errand(
     request(
       doFinaliseOrderReturn,
       [FINALISE_ORDER_RETURN_SUCCESS, FINALISE_ORDER_RETURN_FAILURE],
       notice,
     ),
+    {
+      readAnew: () => readOrdersAnew(notice.orderReturnedId),
+      failure: () => t('orders.return.returnError.preConditionFailed.title'),
+    },
   );
-  yield* reloadOrders(notice.orderReturnedId);
-  if (screenInFront() === 'returnDetails') {
+  if (outcome === 'unknown') {
+    // Ends what a second press has begun meanwhile.
+    yield* put({ type: FINALISE_ORDER_RETURN_CANCELLED });
+  } else if (here.isInFront()) {
     yield* put(navigateToOrderReturnResult(notice.orderReturnedId));
-  } else {
-    const texts = isSuccess ? 'returnSuccess.dateNotPushed' : 'returnError.preConditionFailed';
-    const status = isSuccess ? 'SUCCESS' : 'FAILURE';
-    yield* put(showToast(t(`orders.return.${texts}.title`), undefined, false, status));
+  } else if (outcome === 'done') {
+    const message = t('orders.return.returnSuccess.dateNotPushed.title');
+    yield* put(showToast(message, undefined, false, 'SUCCESS'));
   }
 }
 
 function showResult({ orderId }: ReturnType<typeof navigateToOrderReturnResult>): undefined {
-  NavigationService.navigate('returnResult', { orderId });
+  moveNow(plain('returnResult', { orderId }));
 }
 
 export function* orderReturnRootSaga(): Generator {

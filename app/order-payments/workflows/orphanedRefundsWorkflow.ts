@@ -1,7 +1,9 @@
 import { all, fork, put, type SagaGenerator, select, takeLeading } from 'typed-redux-saga';
-import { NavigationService } from '../../base/navigation/NavigationService';
+import { moveNow } from '../../base/navigation/moveNow';
+import { plain } from '../../base/navigation/navigationActions';
 import { guarded } from '../../base/workflows/guarded';
 import { untilSignOut } from '../../base/workflows/untilSignOut';
+import { t } from '../../i18n/translator';
 import { REFUND_PENDING } from '../../orders/store/orderNotificationTypes';
 import {
   doFinaliseOrphanedOrdersRequest,
@@ -10,10 +12,10 @@ import {
 } from '../../services/api/orders';
 import { getOrphanedRefundEnabled } from '../../services/flags/store/selectors';
 import { request } from '../../services/requestActions';
-import { answerTo } from '../../services/workflows/answerTo';
+import { errand } from '../../services/workflows/errand';
 import * as refunds from '../store/orphanedRefundsActions';
 import { getHasSingleRefund, getOrphanedRefunds } from '../store/selectors';
-import { reloadOrders } from './reloadOrders';
+import { readOrdersAnew } from './reloadOrders';
 
 function* loadRefunds(): SagaGenerator<void> {
   if (!(yield* select(getOrphanedRefundEnabled))) {
@@ -42,16 +44,21 @@ function* assignRefund({
   orderTransactionId,
   orphanRefundId,
 }: ReturnType<typeof refunds.finaliseOrphanedOrder>) {
-  const { isSuccess } = yield* answerTo(
+  const { outcome, here } = yield* errand(
     request(
       doFinaliseOrphanedOrdersRequest,
       [refunds.FINALISE_ORPHANED_ORDERS_SUCCESS, refunds.FINALISE_ORPHANED_ORDERS_FAILURE],
       { orderTransactionId, orphanRefundId },
     ),
+    {
+      readAnew: () => [refunds.getOrphanedRefunds(), ...readOrdersAnew(String(orderTransactionId))],
+      failure: () => t('orders.refunds.orphan.error.title'),
+      isMade: (state) => getOrphanedRefunds(state).every(({ id }) => id !== orphanRefundId),
+    },
   );
-  if (!isSuccess) return;
-  yield* put(refunds.getOrphanedRefunds());
-  yield* reloadOrders(String(orderTransactionId));
+  if (outcome === 'done') yield* put({ type: refunds.FINALISE_ORPHANED_ORDERS_SUCCESS });
+  // The choice beneath the result can be sent again.
+  if (outcome === 'unknown') here.goBack();
 }
 
 /** A lone refund needs no picker. */
@@ -60,15 +67,15 @@ function* startFlow(): SagaGenerator<void> {
   const [refund] = yield* select(getOrphanedRefunds);
   yield* put(refunds.resetFlowOrphanedRefunds());
   if (isAlone && refund) yield* put(refunds.navigateToOrphanedOrders(refund));
-  else NavigationService.navigate('refundsOrphanRefund');
+  else moveNow(plain('refundsOrphanRefund'));
 }
 
 function showOrders({ refund }: ReturnType<typeof refunds.navigateToOrphanedOrders>): undefined {
-  NavigationService.navigate('refundsOrphanOrder', { refund });
+  moveNow(plain('refundsOrphanOrder', { refund }));
 }
 
 function showResult(action: ReturnType<typeof refunds.navigateToOrphanedResult>): undefined {
-  NavigationService.navigate('refundsOrphanResult', { orderName: action.schemeMerchantName });
+  moveNow(plain('refundsOrphanResult', { orderName: action.schemeMerchantName }));
 }
 
 /** The flow starts on the list from before the push; the refund picker shows the new one when it comes. */

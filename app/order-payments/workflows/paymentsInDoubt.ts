@@ -1,9 +1,8 @@
 import { call, put, takeEvery } from 'typed-redux-saga';
 import { toCents } from '../../base/cents';
 import { PAYMENTS_IN_DOUBT } from '../../base/constants/storageKeys';
-import { getActiveRouteName, getRoute } from '../../base/navigation/activeRoute';
-import { NavigationService } from '../../base/navigation/NavigationService';
-import { BACK, NAVIGATE, type NavigationRoute } from '../../base/navigation/records';
+import { BACK, NAVIGATE } from '../../base/navigation/records';
+import { routeInFront } from '../../base/navigation/screenInFront';
 import { getState } from '../../base/workflows/dispatch';
 import { guarded } from '../../base/workflows/guarded';
 import { ORDER_PAYMENT_SCHEDULES_SUCCESS, preloadOrders } from '../../orders/store/actions';
@@ -119,7 +118,7 @@ const orderRoutes = ['order', 'orderMain', 'orderDetail', 'orderInstallmentPayme
 /** Whoever has seen the order owe less, and pays the same amount again, means a second payment. */
 function endDoubtsShownPaid(): undefined {
   if (!doubts.length) return;
-  const { routeName, params } = getRoute(NavigationService.state()) as NavigationRoute;
+  const { routeName = '', params } = routeInFront() ?? {};
   if (!orderRoutes.includes(routeName)) return;
   // A screen that was given the order shows it as it was then.
   const order: OrderRecord | undefined =
@@ -130,7 +129,7 @@ function endDoubtsShownPaid(): undefined {
 
 /** Its amounts may be from before the payment. */
 function* readOrdersAnew() {
-  const isInFront = getActiveRouteName(NavigationService.state()) === 'ordersManagement';
+  const isInFront = routeInFront()?.routeName === 'ordersManagement';
   const isKnownPaid = (doubt: Doubt) => isLowerBy(doubt, getOwedCents(doubt.orderId)(getState()));
   if (isInFront && !ownDoubts().every(isKnownPaid)) yield* put(preloadOrders());
 }

@@ -1,6 +1,5 @@
 import { put, select, takeLatest } from 'typed-redux-saga';
-import { NavigationService } from '../../base/navigation/NavigationService';
-import { screenInFront } from '../../base/navigation/screenInFront';
+import { fromHere } from '../../base/navigation/fromHere';
 import { guarded } from '../../base/workflows/guarded';
 import { untilSignOut } from '../../base/workflows/untilSignOut';
 import { t } from '../../i18n/translator';
@@ -19,6 +18,7 @@ import { getImageFileList, getReason, getReasonDetail, getSubject } from '../sto
 
 /** An upload may take minutes: who has left meanwhile hears by a toast how it ended. */
 function* sendReport({ orderId }: ReturnType<typeof reportProblem>) {
+  const here = fromHere();
   const form = formOf(yield* select((state: StoreState) => state));
   const { isSuccess } = yield* answerTo(
     request(
@@ -28,9 +28,7 @@ function* sendReport({ orderId }: ReturnType<typeof reportProblem>) {
       form,
     ),
   );
-  if (screenInFront() === 'describeProblem') {
-    NavigationService.navigate(isSuccess ? 'reportResult' : 'reportFailure', { orderId });
-  } else {
+  if (!here.leadOn(isSuccess ? 'reportResult' : 'reportFailure', { orderId })) {
     const message = t(`orders.reportProblem.${isSuccess ? 'received' : 'failure'}`);
     yield* put(showToast(message, undefined, false, isSuccess ? 'SUCCESS' : 'FAILURE'));
   }

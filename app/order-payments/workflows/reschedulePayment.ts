@@ -1,19 +1,15 @@
 import dayjs from 'dayjs';
 import {
-  all,
+  call,
   put,
-  race,
   type SagaGenerator,
   select,
   take,
   takeLatest,
   takeLeading,
 } from 'typed-redux-saga';
-import { getOpenRoute } from '../../base/navigation/getOpenRoute';
-import { leadOn } from '../../base/navigation/leadOn';
-import { leave } from '../../base/navigation/leave';
-import type { ParamsOf, RouteName } from '../../base/navigation/routes';
-import { screenInFront } from '../../base/navigation/screenInFront';
+import { fromHere } from '../../base/navigation/fromHere';
+import type { ParamsOf } from '../../base/navigation/routes';
 import { guarded } from '../../base/workflows/guarded';
 import { untilSignOut } from '../../base/workflows/untilSignOut';
 import { t } from '../../i18n/translator';
@@ -25,6 +21,7 @@ import { doChangePaymentDate, doCheckCanChangePaymentDate } from '../../services
 import { getOrderRedesignV1Enabled } from '../../services/flags/store/selectors';
 import { request } from '../../services/requestActions';
 import { answerTo } from '../../services/workflows/answerTo';
+import { errand } from '../../services/workflows/errand';
 import { showToast } from '../../ui/toast/store/actions';
 
 const FINISHED = 'Order - Finished Change Schedule';
@@ -36,6 +33,7 @@ function* doPaymentRescheduleAvailabilityCheck({
   nextPayment,
   orderTitle: title,
 }: ReturnType<typeof orders.doPaymentRescheduleCheck>): SagaGenerator<void> {
+  const here = yield* call(oncePressed);
   const { data, error } = yield* answerTo(
     request(
       doCheckCanChangePaymentDate,
@@ -47,19 +45,20 @@ function* doPaymentRescheduleAvailabilityCheck({
     ),
   );
   const isRedesign = yield* select(getOrderRedesignV1Enabled);
-  // The sheet that asked has closed itself.
-  const order = isRedesign ? 'orderMain' : 'order';
   const paymentDateOptions = daysIn(data?.newPaymentDateOptions);
   if (paymentDateOptions.length === 0) {
-    showRefusal(order, isRedesign, { error: error?.json?.errorCode, title });
+    showRefusal(here, isRedesign, { error: error?.json?.errorCode, title });
     return;
   }
-  leadOn(order, pickerOf(isRedesign), {
+  here.leadOn(pickerOf(isRedesign), {
     paymentDateOptions,
     paymentScheduleId: nextPayment.id,
     title,
   });
 }
+
+/** The sheet that asks closes in the same breath. */
+const oncePressed = () => Promise.resolve().then(fromHere);
 
 /** Local days, the earliest first. */
 const daysIn = (texts: unknown) =>
@@ -73,7 +72,12 @@ function* doPaymentReschedule({
   newPaymentDate,
 }: ReturnType<typeof orders.doPaymentRescheduleRequest>): SagaGenerator<void> {
   const isRedesign = yield* select(getOrderRedesignV1Enabled);
-  const { isSuccess, error } = yield* answerTo(
+  const hasMoved = ({ order }: StoreState) =>
+    order.owingPaymentSchedules[paymentScheduleId]?.dueDate?.format('YYYY-MM-DD') ===
+    newPaymentDate;
+  // None when the consumer has left the order meanwhile.
+  const orderId = yield* select(getCurrentOrderId);
+  const { outcome, error, here } = yield* errand(
     request(
       doChangePaymentDate,
       [
@@ -83,45 +87,35 @@ function* doPaymentReschedule({
       paymentScheduleId,
       newPaymentDate,
     ),
+    {
+      readAnew: () => [
+        orders.listOwingPaymentSchedules(),
+        orders.getAmountDueSummary(),
+        ...(orderId ? [orders.reloadOrderPaymentSchedules(orderId)] : []),
+      ],
+      failure: () => t('orders.paymentReschedulingUnavailable.subheader'),
+      isMade: hasMoved,
+    },
   );
-  const picker = pickerOf(isRedesign);
-  if (!isSuccess) {
-    if (screenInFront() !== picker) {
-      const refusal = t('orders.paymentReschedulingUnavailable.subheader');
-      yield* put(showToast(refusal, undefined, false, 'FAILURE'));
-    }
-    showRefusal(picker, isRedesign, { error: error?.json?.errorCode });
-    return;
+  if (outcome === 'done') {
+    if (!(yield* select(hasMoved))) yield* take(owingRead);
+    ProductAnalytics.logEventWithProps(eventName(FINISHED, isRedesign), { success: true });
+    here.goBack();
+    const message = t('orders.toast.paymentRescheduled');
+    yield* put(isRedesign ? showToast(message, 7000, false, 'SUCCESS') : showToast(message));
+  } else if (error) {
+    showRefusal(here, isRedesign, { error: error.json?.errorCode });
   }
-  yield* reloadSchedules();
-  ProductAnalytics.logEventWithProps(eventName(FINISHED, isRedesign), { success: true });
-  // By now it may be open for another order.
-  if (getOpenRoute(picker)?.params?.paymentScheduleId === paymentScheduleId) leave(picker);
   yield* put({ type: orders.PAYMENT_RESCHEDULE_FINISHED });
-  const message = t('orders.toast.paymentRescheduled');
-  yield* put(isRedesign ? showToast(message, 7000, false, 'SUCCESS') : showToast(message));
 }
 
-/** Ends when both are there, or one has failed. */
-function* reloadSchedules(): SagaGenerator<void> {
-  // None when the consumer has left the order meanwhile.
-  const orderId = yield* select(getCurrentOrderId);
-  yield* all([
-    race([
-      all([
-        take(orders.LIST_OWING_PAYMENT_SCHEDULES_SUCCESS),
-        ...(orderId ? [take(orders.ORDER_PAYMENT_SCHEDULES_SUCCESS)] : []),
-      ]),
-      take([orders.LIST_OWING_PAYMENT_SCHEDULES_FAILURE, orders.ORDER_PAYMENT_SCHEDULES_FAILURE]),
-    ]),
-    put(orders.listOwingPaymentSchedules()),
-    put(orders.getAmountDueSummary()),
-    ...(orderId ? [put(orders.reloadOrderPaymentSchedules(orderId))] : []),
-  ]);
-}
+const owingRead = [
+  orders.LIST_OWING_PAYMENT_SCHEDULES_SUCCESS,
+  orders.LIST_OWING_PAYMENT_SCHEDULES_FAILURE,
+];
 
 function showRefusal(
-  from: RouteName,
+  here: ReturnType<typeof fromHere>,
   isRedesign: boolean,
   params: ParamsOf<'paymentReschedulingUnavailable'>,
 ) {
@@ -129,8 +123,7 @@ function showRefusal(
     success: false,
     reason_code: params.error,
   });
-  leadOn(
-    from,
+  here.leadOn(
     isRedesign ? 'paymentReschedulingUnavailableNew' : 'paymentReschedulingUnavailable',
     params,
   );

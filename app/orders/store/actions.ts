@@ -66,7 +66,7 @@ export const PAYMENT_RESCHEDULE_AVAILABILITY_REQUEST_FAILURE =
 export const PAYMENT_RESCHEDULE_DATE_REQUEST = 'PAYMENT_RESCHEDULE_DATE_REQUEST';
 export const PAYMENT_RESCHEDULE_DATE_REQUEST_SUCCESS = 'PAYMENT_RESCHEDULE_DATE_REQUEST_SUCCESS';
 export const PAYMENT_RESCHEDULE_DATE_REQUEST_FAILURE = 'PAYMENT_RESCHEDULE_DATE_REQUEST_FAILURE';
-/** After the success: the instalments are loaded anew, and the picker is closed. */
+/** However it ended: the instalments are loaded anew, and the picker is closed or can be used again. */
 export const PAYMENT_RESCHEDULE_FINISHED = 'PAYMENT_RESCHEDULE_FINISHED';
 
 /** Everything, what is still owed, what is paid off. */

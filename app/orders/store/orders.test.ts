@@ -213,11 +213,6 @@ test.each([
   ],
   [failed(orders.GET_ORDER_FAILURE, 'not_found'), 'Sorry, we encountered a problem', false],
   [
-    failed(orders.ORDER_CHANGE_PREFERRED_CARD_FAILURE, 'no_outstanding_payments'),
-    'All orders have been paid off',
-    true,
-  ],
-  [
     flow({ json: { errorCode: 'unsupported_card_issuer' } }, false),
     'Card type is not supported.',
     true,
@@ -254,11 +249,7 @@ test.each([
 });
 
 test('a request that the sign-out broke off leaves no text for the next consumer', () => {
-  for (const type of [
-    orders.LIST_ORDERS_FAILURE,
-    orders.GET_ORDER_FAILURE,
-    orders.ORDER_CHANGE_PREFERRED_CARD_FAILURE,
-  ]) {
+  for (const type of [orders.LIST_ORDERS_FAILURE, orders.GET_ORDER_FAILURE]) {
     expect(after({ type, orderId: '7' })).toEqual(initialState);
   }
 });

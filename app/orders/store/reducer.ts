@@ -92,17 +92,9 @@ function changeOf(state: OrderState, action: OrderAction): Partial<OrderState> |
     case orders.ORDER_CHANGE_PREFERRED_CARD_SUCCESS:
     case orders.ORDER_CARD_VALIDATION_FAILURE:
     case orders.PAYMENT_RESCHEDULE_FINISHED:
-    case orders.PAYMENT_RESCHEDULE_DATE_REQUEST_FAILURE:
       return { isPosting: false };
     case orders.ORDER_PAYMENT_FLOW_FAILURE:
       return paymentError(action);
-    case orders.ORDER_CHANGE_PREFERRED_CARD_FAILURE:
-      return {
-        ...requestError(action),
-        isPosting: false,
-        isFetching: false,
-        showFailureModal: wasSent(action),
-      };
     case orders.ORDER_CHANGE_PREFERRED_CARD_TOKENIZATION_FAILURE:
       return failureModal(t('orders.problemWithPaymentDetails'));
     case THREEDS_INIT_REQUEST_FAILURE:

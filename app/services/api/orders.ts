@@ -67,7 +67,7 @@ export const doChangePaymentDate = consumerApi((paymentScheduleId: Id, newPaymen
 );
 
 export const doOrderRefundAdviceRequest = consumerApi((orderId: Id) =>
-  post(path`consumers/orders/${orderId}/refund-advice`),
+  unseen(post(path`consumers/orders/${orderId}/refund-advice`)),
 );
 export const doGetOrphanedRefundsRequest = consumerApi(() => get('consumers/orphan-refunds'));
 export const doGetOrphanedOrdersRequest = consumerApi(({ refundId }: { refundId: Id }) =>

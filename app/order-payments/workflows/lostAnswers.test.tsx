@@ -1,0 +1,75 @@
+import { expect, test } from 'vitest';
+import { appUnderTest, pass, route, until } from '../../../tests/appUnderTest';
+import { goTo } from '../../../tests/goTo';
+import * as orders from '../../orders/store/actions';
+import { getOwingPayment } from '../../orders/store/orderSchedules';
+import { setFlags } from '../../services/flags/store/actions';
+import { QUEUE_TOAST } from '../../ui/toast/store/actions';
+import { finaliseOrphanedOrder, getOrphanedRefunds } from '../store/orphanedRefundsActions';
+
+const app = appUnderTest();
+const slice = () => app.store.getState().order;
+const toasts = () =>
+  app.store.actions.flatMap(({ type, message }) => (type === QUEUE_TOAST ? [message] : []));
+const asked = async (ending: string) =>
+  (await app.service.requests()).filter(
+    ({ method, path }) => method === 'POST' && path.endsWith(ending),
+  );
+
+let orderId: string;
+async function open(screen: string, email = 'au@example.com') {
+  await app.startIn('AU');
+  await app.logIn(email);
+  app.store.dispatch(setFlags({ 'orphaned-refunds': { enabled: true } }));
+  orderId = (await app.service.openOrders()).find(({ owedCents }) => owedCents === 7500)?.id ?? '';
+  app.store.dispatch(orders.getOrderPaymentSchedules(orderId));
+  await until(() => expect(slice().currentOrderId).toBe(orderId));
+  goTo(screen, { orderNumber: orderId });
+}
+
+const METHOD = 'POST consumers/orders/*/payment-method/*';
+
+test('a method whose answer is lost is the order’s', async () => {
+  await open('orderChangePreferredCard');
+  await app.service.hold(METHOD);
+  app.store.dispatch(
+    orders.orderChangePreferredCard(orderId, { token: 'card-mastercard-5678' }, false, false, []),
+  );
+  await until(async () => expect(await asked('card-mastercard-5678')).toHaveLength(1));
+  await pass(17);
+  await until(() => expect(slice().isPosting).toBe(false));
+  await until(() =>
+    expect(slice().items[orderId]?.orderPayment).toMatchObject({ truncatedNumber: '5678' }),
+  );
+  expect(slice().showFailureModal).toBe(false);
+  expect(toasts()).toHaveLength(1);
+});
+
+test('a date whose answer is lost has moved', async () => {
+  await open('paymentRescheduler');
+  const next = () => getOwingPayment(slice(), orderId);
+  await app.service.hold('POST consumers/payment-schedules/*/change');
+  const day = next()?.dueDate?.add(3, 'day').format('YYYY-MM-DD') ?? '';
+  app.store.dispatch(orders.doPaymentRescheduleRequest(next()?.id ?? '', day));
+  await until(async () => expect(await asked('/change')).toHaveLength(1));
+  await pass(17);
+  await until(() => expect(slice().isPosting).toBe(false));
+  await until(() => expect(next()?.dueDate?.format('YYYY-MM-DD')).toBe(day));
+  expect(route()).not.toMatch(/Unavailable/);
+  expect(toasts()).toHaveLength(1);
+});
+
+test('a refund whose assignment got no answer is assigned', async () => {
+  await open('refundsOrphanResult', 'stray-refunds@example.com');
+  app.store.dispatch(getOrphanedRefunds());
+  const refunds = () => app.store.getState().refunds.orphaned;
+  await until(() => expect(refunds().refunds).toHaveLength(2));
+  const [refund] = refunds().refunds;
+  const order = (await app.service.openOrders())[0]?.id ?? '';
+  await app.service.hold('POST consumers/orphan-refunds');
+  app.store.dispatch(finaliseOrphanedOrder(order, refund?.id ?? ''));
+  await until(async () => expect(await asked('/orphan-refunds')).toHaveLength(1));
+  await pass(17);
+  await until(() => expect(refunds()).toMatchObject({ finalised: true, error: false }));
+  expect([refunds().refunds.length, toasts()]).toEqual([1, []]);
+});
