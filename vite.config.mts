@@ -1,4 +1,5 @@
 import { availableParallelism } from 'node:os';
+import { fileURLToPath } from 'node:url';
 import react from '@vitejs/plugin-react';
 import type { Plugin } from 'vite';
 import { defineConfig } from 'vitest/config';
@@ -17,6 +18,33 @@ const swipes: Plugin = {
   },
 };
 
+/** The phone's owner sets how large all texts are, which the toolkit heeds on phones only. */
+const textSizes: Plugin = {
+  name: 'text-sizes',
+  transform(code, id) {
+    const [, file] = /react-native-web\/dist\/exports\/(.*)\.js/.exec(id) ?? [];
+    const { from, to } = textSizeEdits[file ?? ''] ?? {};
+    if (!from || !to) return null;
+    if (!code.includes(from)) throw new Error(`The toolkit's ${file} has changed.`);
+    const source = JSON.stringify(
+      fileURLToPath(new URL('phone/frame/textSize.ts', import.meta.url)),
+    );
+    return {
+      code: `import { enlarged, textSizeOf } from ${source};${code.replace(from, to)}`,
+      map: null,
+    };
+  },
+};
+const ownTextSize = { from: 'props.style,', to: 'props.style, textSizeOf(props),' };
+const textSizeEdits: Record<string, { from: string; to: string }> = {
+  'StyleSheet/compiler/createReactDOMStyle': {
+    from: 'return resolvedStyle;',
+    to: 'return enlarged(resolvedStyle);',
+  },
+  'Text/index': ownTextSize,
+  'TextInput/index': ownTextSize,
+};
+
 /**
  * The navigation views ask for this library by `require`. For that the build would wrap it in a function, and with it
  * all of the toolkit: slower to start, and with everything that nobody uses.
@@ -33,7 +61,7 @@ const importedScreens: Plugin = {
 };
 
 export default defineConfig(({ mode }) => ({
-  plugins: [react(), swipes, importedScreens],
+  plugins: [react(), swipes, textSizes, importedScreens],
   resolve: {
     extensions,
     mainFields: ['browser', 'module', 'main'], // Vitest would take the CommonJS builds
@@ -45,7 +73,7 @@ export default defineConfig(({ mode }) => ({
     global: 'globalThis',
     'process.env.TEST_DEV_PASSWORD': JSON.stringify(process.env.TEST_DEV_PASSWORD ?? ''),
   },
-  optimizeDeps: { rolldownOptions: { plugins: [swipes], resolve: { extensions } } },
+  optimizeDeps: { rolldownOptions: { plugins: [swipes, textSizes], resolve: { extensions } } },
   build: {
     outDir: 'dist/web',
     chunkSizeWarningLimit: 5000,

@@ -1,7 +1,7 @@
 import type { Browser, Page } from 'playwright-core';
 import { afterAll, inject, onTestFinished } from 'vitest';
 import type { CountryCode } from '../app/base/settings';
-import type { DeviceName } from '../phone/parts/device';
+import type { DeviceName, Navigation, TextSize } from '../phone/parts/device';
 import type { Phone } from '../phone/phone';
 import { startService } from '../server/startService';
 import { patience } from '../tests/patience';
@@ -9,6 +9,9 @@ import { launchBrowser } from './launchBrowser';
 
 export interface Options {
   device?: DeviceName;
+  /** How an Android is steered: three buttons unless told otherwise. */
+  navigation?: Navigation;
+  textSize?: TextSize;
   country?: CountryCode;
   /** The phone's language, such as "fr_CA". */
   language?: string;

@@ -5,10 +5,15 @@ import { phone } from './phone';
 
 test('the address makes the phone that a journey asks for', () => {
   applyAddress(
-    '?brand=Other&device=androidSmall&country=GB&connection=offline&keyboard=off' +
+    '?brand=Other&device=androidSmall&navigation=gestures&textSize=1.3&country=GB&connection=offline&keyboard=off' +
       '&service=http://127.0.0.1:5001&stores=http://127.0.0.1:5002/&clock=2026-03-02T09:00&flags=newest,ghost-card',
   );
-  expect(phone.device.device()).toMatchObject({ platform: 'android', width: 360 });
+  expect(phone.device.device()).toMatchObject({
+    platform: 'android',
+    width: 360,
+    insets: { bottom: 24 },
+  });
+  expect(phone.device.textSize.get()).toBe('1.3');
   expect(phone.device.languages.get()).toEqual(['en_GB']);
   expect(phone.network.state.get().isConnected).toBe(false);
   expect(phone.keyboard.isOn.get()).toBe(false);
@@ -35,6 +40,7 @@ test.each([
   '?service=https://evil.example/',
   '?stores=http://127.0.0.1@evil.example/',
   '?clock=noon',
+  '?textSize=3',
 ])('%s is refused', (search) => {
   expect(() => applyAddress(search)).toThrow();
 });

@@ -3,7 +3,15 @@ import { countryCodes, moveTo } from './countries';
 import { flagSets } from './flagSets';
 import { program } from './parts/appState';
 import { ahead } from './parts/clock';
-import { chosen, devices, languages } from './parts/device';
+import {
+  chosen,
+  devices,
+  languages,
+  navigation,
+  navigations,
+  textSize,
+  textSizes,
+} from './parts/device';
 import { facts } from './parts/deviceFacts';
 import * as flags from './parts/flags';
 import { build } from './parts/host';
@@ -13,6 +21,8 @@ import { connections, state as network } from './parts/network';
 /** What the page's address can set: `/?device=android&country=AU&flags=newest`. */
 const settings: Record<string, (value: string) => void> = {
   device: (value) => chosen.set(oneOf(Object.keys(devices) as (keyof typeof devices)[], value)),
+  navigation: (value) => navigation.set(oneOf(navigations, value)),
+  textSize: (value) => textSize.set(oneOf(textSizes, value)),
   country: (value) => moveTo(oneOf(countryCodes, value)),
   language: (value) => languages.set([value]),
   brand: (appName) => build.set({ ...build.get(), appName }),

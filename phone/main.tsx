@@ -20,7 +20,8 @@ keepFocus('.phone, button, label, summary');
 setInterval(deliverPushMessages, 500);
 
 // The app learns these only when it starts.
-for (const cell of [phone.device.chosen, phone.device.languages, phone.host.build]) {
+const { chosen, languages, textSize } = phone.device;
+for (const cell of [chosen, languages, textSize, phone.host.build]) {
   cell.subscribe(phone.appState.restartApp);
 }
 

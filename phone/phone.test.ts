@@ -47,6 +47,19 @@ test('an iPhone tells of its keyboard before and after it moves', () => {
   stop();
 });
 
+test.each([
+  ['buttons', 48],
+  ['gestures', 24],
+] as const)('an Android with %s names its keyboard without the bar of %d', (navigation, bar) => {
+  phone.device.chosen.set('android');
+  phone.device.navigation.set(navigation);
+  const { moves, stop } = keyboardMoves();
+  phone.keyboard.show('letters');
+  vi.runAllTimers();
+  expect(moves).toEqual([['didShow', phone.keyboard.height.get() - bar]]);
+  stop();
+});
+
 test('a keyboard that turns back half-way never says that it arrived', () => {
   const { moves, stop } = keyboardMoves();
   phone.keyboard.show('letters');

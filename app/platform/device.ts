@@ -15,13 +15,16 @@ export interface DeviceFacts {
   insets: { top: number; right: number; bottom: number; left: number };
 }
 
+// Up to version 14, Android's dimensions leave out the navigation bar, behind which the app draws.
+const area = initialWindowMetrics?.frame ?? Dimensions.get('window');
+
 /** What stays the same while the app runs. */
 export const device: DeviceFacts = {
   platform: Platform.OS === 'ios' ? 'ios' : 'android',
   version: Number.parseInt(String(Platform.Version), 10),
   model: getDeviceId(),
-  width: Dimensions.get('window').width,
-  height: Dimensions.get('window').height,
+  width: area.width,
+  height: area.height,
   pixelRatio: PixelRatio.get(),
   hasNotch: hasNotch() || hasDynamicIsland(),
   insets: initialWindowMetrics?.insets ?? { top: 0, right: 0, bottom: 0, left: 0 },

@@ -1,4 +1,5 @@
 import { Keyboard, type KeyboardEventName } from 'react-native';
+import { coveredByKeyboard } from './coveredByKeyboard';
 
 /** Android tells only what did happen. */
 export type KeyboardMove = 'willShow' | 'didShow' | 'willHide' | 'didHide';
@@ -14,7 +15,7 @@ const names: Record<KeyboardMove, KeyboardEventName> = {
 export function onKeyboard(move: KeyboardMove, listener: (height: number) => void): () => void {
   const isGone = move === 'willHide' || move === 'didHide';
   const subscription = Keyboard.addListener(names[move], ({ endCoordinates }) =>
-    listener(isGone ? 0 : endCoordinates.height),
+    listener(isGone ? 0 : coveredByKeyboard(endCoordinates.height)),
   );
   return () => subscription.remove();
 }

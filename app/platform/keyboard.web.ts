@@ -1,17 +1,18 @@
 import { Keyboard } from 'react-native';
+import { coveredByKeyboard } from './coveredByKeyboard';
 import type { KeyboardMove } from './keyboard';
 import { phonePart } from './phonePart';
 import { untilRestart } from './untilRestart';
 
-const { height, moved } = phonePart('keyboard');
+const { told, moved } = phonePart('keyboard');
 
 export const onKeyboard = (move: KeyboardMove, listener: (height: number) => void) =>
   untilRestart(
     moved.listen((event) => {
-      if (event.move === move) listener(event.height);
+      if (event.move === move) listener(coveredByKeyboard(event.height));
     }),
   );
 
-export const keyboardHeight = () => height.get();
+export const keyboardHeight = () => coveredByKeyboard(told.get());
 
 export const dismissKeyboard = () => Keyboard.dismiss();

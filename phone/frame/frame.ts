@@ -4,9 +4,11 @@ import { dragByMouse, keepFocus, snapAtRest } from './finger';
 import { keepSwipes } from './keepSwipes';
 import { pressByKeys } from './pressByKeys';
 import { followTyping } from './typing';
+import { tellWindowAsPhone } from './windowNumbers';
 
 // Runs in the app's frame, before the app: makes the browser's document behave as a phone's screen.
 
+tellWindowAsPhone();
 keepFocus();
 followTyping();
 pressByKeys();

@@ -4,7 +4,15 @@ import { CellSwitch } from '../controls/Switch';
 import { isTransparencyReduced } from '../parts/accessibility';
 import { openApp, restartApp, state } from '../parts/appState';
 import { pressBack } from '../parts/back';
-import { type DeviceName, chosen as device, devices, languages } from '../parts/device';
+import {
+  type DeviceName,
+  chosen as device,
+  devices,
+  languages,
+  navigation,
+  textSize,
+  textSizes,
+} from '../parts/device';
 import * as keyboard from '../parts/keyboard';
 import { comeBack, goHome, shown as outside } from '../parts/links';
 import { pulled } from '../parts/scrolling';
@@ -27,19 +35,39 @@ const languageOptions = plainOptions<string>([
   'de_DE',
 ]);
 
+const navigationOptions = [
+  { value: 'buttons', text: 'three buttons' },
+  { value: 'gestures', text: 'gestures' },
+] as const;
+
 function Content() {
   const name = useCell(device);
+  const navigationNow = useCell(navigation);
   const isInFront = useCell(state) === 'active';
   const isOutside = useCell(outside) !== null;
   const isTyping = useCell(keyboard.height) > 0;
   return (
     <>
       <Select label="Device" options={deviceOptions} value={name} onChange={device.set} />
+      {devices[name].platform === 'android' && (
+        <Choice
+          label="Navigation"
+          options={navigationOptions}
+          value={navigationNow}
+          onChange={navigation.set}
+        />
+      )}
       <Choice
         label="Language"
         options={languageOptions}
         value={useCell(languages)[0]}
         onChange={(language) => languages.set([language])}
+      />
+      <Choice
+        label="Text size"
+        options={plainOptions(textSizes)}
+        value={useCell(textSize)}
+        onChange={textSize.set}
       />
       <div className="row">
         {isInFront ? (

@@ -102,9 +102,25 @@ export const devices = {
 
 export type DeviceName = keyof typeof devices;
 
+/** What an Android draws over the lower edge of its apps, and how high that is. */
+const navigationBars = { gestures: 24, buttons: 48 };
+export type Navigation = keyof typeof navigationBars;
+export const navigations = Object.keys(navigationBars) as Navigation[];
+/** How its owner moves about on an Android. */
+export const navigation = cell<Navigation>('buttons', 'device.navigation');
+
+export const textSizes = ['1', '1.3', '2'] as const;
+export type TextSize = (typeof textSizes)[number];
+/** How many times as large its owner wants all texts. */
+export const textSize = cell<TextSize>('1', 'device.textSize');
+
 /** Which phone it is. The app learns of another one when it starts again. */
 export const chosen = cell<DeviceName>('iphone', 'device.chosen');
 /** Languages of the phone, the preferred one first, as the system writes them. */
 export const languages = cell<readonly string[]>(['en_AU'], 'device.languages');
 
-export const device = (): Device => devices[chosen.get()];
+export function device(): Device {
+  const phone: Device = devices[chosen.get()];
+  if (phone.platform === 'ios') return phone;
+  return { ...phone, insets: { ...phone.insets, bottom: navigationBars[navigation.get()] } };
+}

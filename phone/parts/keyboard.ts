@@ -9,7 +9,10 @@ export const isOn = cell(true, 'keyboard.isOn');
 export const height = cell(0);
 export type Keys = 'letters' | 'digits' | 'decimals';
 export const keys = cell<Keys>('letters');
+/** What the system tells the app, with the height that it names. */
 export const moved = signal<{ move: KeyboardMove; height: number }>();
+/** The height that it named last. */
+export const told = cell(0);
 
 export const slideTime = 250;
 let arrival: ReturnType<typeof setTimeout> | undefined;
@@ -26,14 +29,24 @@ export function hide() {
 function slide(to: number, first: KeyboardMove, last: KeyboardMove) {
   clearTimeout(arrival);
   height.set(to);
-  // Android tells only the end. A screen that opens with a focused field listens a moment after that.
-  if (device().platform === 'ios') setTimeout(() => moved.send({ move: first, height: to }));
-  arrival = setTimeout(() => moved.send({ move: last, height: to }), slideTime);
+  // Android lays the app out for the end before anything moves, and tells of nothing else.
+  const isAndroid = device().platform === 'android';
+  // A screen that opens with a focused field listens a moment after that.
+  if (!isAndroid) setTimeout(() => tell(first, to));
+  arrival = setTimeout(() => tell(last, to), isAndroid ? 0 : slideTime);
+}
+
+/** Android leaves out its navigation bar, although the keyboard reaches under that. */
+function tell(move: KeyboardMove, covered: number) {
+  const { platform, insets } = device();
+  told.set(platform === 'android' && covered ? covered - insets.bottom : covered);
+  moved.send({ move, height: told.get() });
 }
 
 function fullHeight() {
   const phone = device();
-  if (phone.platform === 'android') return Math.round(phone.height * 0.35);
+  const keysAlone = phone.insets.bottom + 216;
+  if (phone.platform === 'android') return Math.max(Math.round(phone.height * 0.35), keysAlone);
   return phone.hasNotch ? 302 + phone.insets.bottom : 216;
 }
 
@@ -43,4 +56,5 @@ isOn.subscribe(() => {
 ended.listen(() => {
   clearTimeout(arrival);
   height.set(0);
+  told.set(0);
 });

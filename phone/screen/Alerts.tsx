@@ -1,12 +1,12 @@
 import { press, type ShownAlert, shown } from '../parts/alert';
 import { state } from '../parts/appState';
-import { chosen, devices } from '../parts/device';
 import { useCell } from '../useCell';
+import { useDevice } from '../useDevice';
 
 /** The phone's own boxes over the app. Only the newest can be answered. */
 export function Alerts() {
   const alerts = useCell(shown);
-  const { platform } = devices[useCell(chosen)];
+  const { platform } = useDevice();
   const alert = alerts.at(-1);
   if (useCell(state) !== 'active' || !alert) return null;
   return (

@@ -1,14 +1,14 @@
 import { useEffect, useRef } from 'react';
 import { isRunning, program, starts } from '../parts/appState';
-import { chosen, devices } from '../parts/device';
 import { useCell } from '../useCell';
+import { useDevice } from '../useDevice';
 
 export const AppFrame = () => useCell(isRunning) && <Frame />;
 
 /** The app in a document of its own, whose window has the size of the phone's. */
 function Frame() {
   const frame = useRef<HTMLIFrameElement>(null);
-  const { width, height } = devices[useCell(chosen)];
+  const { width, height } = useDevice();
   const start = useCell(starts);
   const loaded = useRef(start);
 

@@ -1,9 +1,10 @@
 import { type CSSProperties, useSyncExternalStore } from 'react';
 import { pressBack } from '../parts/back';
-import { chosen, devices } from '../parts/device';
+import { navigation } from '../parts/device';
 import { height as keyboardHeight } from '../parts/keyboard';
 import { goHome } from '../parts/links';
 import { useCell } from '../useCell';
+import { useDevice } from '../useDevice';
 import { AddCardSheet } from './AddCardSheet';
 import { Alerts } from './Alerts';
 import { AppFrame } from './AppFrame';
@@ -21,12 +22,12 @@ import { StatusBar } from './StatusBar';
 import { useShake } from './useShake';
 
 /** What the body adds to the height of the screen, and the room that the page leaves round it. */
-const edges = { notched: 24, button: 170, android: 72 };
+const edges = { notched: 24, button: 170, android: 24 };
 const margin = 48;
 
 /** The phone as one holds it. Where the window is too low it is drawn smaller; the app doesn't notice. */
 export function Body() {
-  const { platform, width, height, hasNotch, insets } = devices[useCell(chosen)];
+  const { platform, width, height, hasNotch, insets } = useDevice();
   const kind = platform === 'android' ? 'android' : hasNotch ? 'notched' : 'button';
   const room = useSyncExternalStore(onResize, () => innerHeight) - margin;
   const body = useShake();
@@ -38,6 +39,7 @@ export function Body() {
     '--height': `${height}px`,
     '--outer-height': `${outerHeight}px`,
     '--top': `${insets.top}px`,
+    '--bottom': `${insets.bottom}px`,
   };
   return (
     <div ref={body} className="phone-room" style={size as CSSProperties}>
@@ -58,21 +60,24 @@ export function Body() {
           <Alerts />
           <StatusBar />
           {hasNotch && <div className="notch" />}
-          {insets.bottom > 0 && <Key name="home-indicator" onPress={goHome} />}
+          {kind === 'android' && <NavigationBar />}
+          {kind === 'notched' && <Key name="home-indicator" onPress={goHome} />}
         </div>
         {kind === 'button' && <Key name="home-button" onPress={goHome} />}
-        {kind === 'android' && <AndroidKeys />}
       </div>
     </div>
   );
 }
 
-function AndroidKeys() {
+/** The app draws behind it. Its buttons keep every press; with gestures only the line in its middle does. */
+function NavigationBar() {
   const isTyping = useCell(keyboardHeight) > 0;
+  if (useCell(navigation) === 'gestures') return <Key name="home-indicator" onPress={goHome} />;
   return (
-    <div className="android-keys">
+    <div className="navigation-bar">
       <Key name={isTyping ? 'back down' : 'back'} onPress={pressBack} />
       <Key name="home" onPress={goHome} />
+      <Key name="recent" onPress={goHome} />
     </div>
   );
 }

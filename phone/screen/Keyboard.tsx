@@ -1,6 +1,6 @@
-import { chosen, devices } from '../parts/device';
 import { height, keys, slideTime } from '../parts/keyboard';
 import { useCell } from '../useCell';
+import { useDevice } from '../useDevice';
 
 const letters = ['qwertyuiop', 'asdfghjkl', '⇧zxcvbnm⌫'];
 const digits = ['123', '456', '789', ' 0⌫'];
@@ -11,7 +11,7 @@ export function Keyboard() {
   const shownHeight = useCell(height);
   const shownKeys = useCell(keys);
   const hasDigits = shownKeys !== 'letters';
-  const { insets } = devices[useCell(chosen)];
+  const { insets } = useDevice();
   return (
     <div
       className={`keyboard ${hasDigits ? 'digits' : 'letters'}`}

@@ -1,15 +1,15 @@
 import { useEffect, useState } from 'react';
 import { state as appState } from '../parts/appState';
 import { ahead, now } from '../parts/clock';
-import { chosen, devices } from '../parts/device';
 import { facts } from '../parts/deviceFacts';
 import { state as network } from '../parts/network';
 import { content } from '../parts/statusBar';
 import { useCell } from '../useCell';
+import { useDevice } from '../useDevice';
 
 /** Clock, connection and battery. The app draws what lies behind them. */
 export function StatusBar() {
-  const { platform, hasNotch, insets } = devices[useCell(chosen)];
+  const { platform, hasNotch, insets } = useDevice();
   const isAppInFront = useCell(appState) === 'active';
   const color = useCell(content) === 'light-content' && isAppInFront ? 'light' : 'dark';
   return (

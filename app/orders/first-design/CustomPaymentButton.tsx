@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useNavigation } from '../../base/navigation/useNavigation';
 import { isIOS } from '../../base/platformHelpers';
+import { device } from '../../platform/device';
 import { getCountryCode } from '../../profile/store/consumerSelectors';
 import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
 import { TLButton } from '../../ui/buttons/TLButton';
@@ -32,7 +33,7 @@ export function CustomPaymentButton({ order, unpaidSchedules }: Props) {
   );
 }
 
-const bottom = isIOS ? 32 : 10;
+const bottom = isIOS ? 32 : 10 + device.insets.bottom;
 /** What the button covers of the page. */
 export const BUTTON_ROOM = bottom + 72;
 

@@ -1,10 +1,13 @@
 import { act, render, screen } from '@testing-library/react';
+import { TextInput } from 'react-native';
 import { afterAll, beforeEach, expect, test, vi } from 'vitest';
+import { tellWindowAsPhone } from '../../../phone/frame/windowNumbers';
 import { phone } from '../../../phone/phone';
 
 phone.device.chosen.set('android'); // before the kit looks at its phone
 const { TLInput } = await import('./TLInput');
 const { useKeyboardStatus } = await import('./useKeyboardStatus');
+const { TLKeyboardAwareScrollView } = await import('./TLKeyboardAwareScrollView');
 const { TLMobileInputGroup } = await import('../mobile/TLMobileInputGroup');
 
 afterAll(() => phone.device.chosen.set('iphone')); // the phone remembers it for the next file
@@ -41,6 +44,29 @@ test.each([
   expect(onEnd).not.toHaveBeenCalled();
   slide(() => phone.keyboard.hide());
   expect(onEnd).toHaveBeenCalledOnce();
+});
+
+test('a form ends above the keyboard and the bar under it', async () => {
+  tellWindowAsPhone();
+  const { top, bottom } = phone.device.device().insets;
+  const height = 915;
+  vi.spyOn(Element.prototype, 'getBoundingClientRect').mockImplementation(
+    () => new DOMRect(0, top, 412, height - top),
+  );
+  render(
+    <TLKeyboardAwareScrollView testID="form">
+      <TextInput />
+    </TLKeyboardAwareScrollView>,
+  );
+  slide(() => {
+    screen.getByRole('textbox').focus();
+    phone.keyboard.show('letters');
+  });
+  await act(() => vi.advanceTimersByTimeAsync(1));
+  const room = phone.keyboard.told.get() + bottom;
+  expect(screen.getByTestId('form').style.marginBottom).toBe(`${room}px`);
+  slide(() => phone.keyboard.hide());
+  vi.restoreAllMocks();
 });
 
 const Status = () => (useKeyboardStatus() ? 'up' : 'down');

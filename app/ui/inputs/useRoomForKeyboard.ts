@@ -15,7 +15,7 @@ import {
   type ScrollView,
   type View,
 } from 'react-native';
-import { isIOS } from '../../base/platformHelpers';
+import { isAndroid, isIOS } from '../../base/platformHelpers';
 import { device } from '../../platform/device';
 import { keyboardHeight, onKeyboard } from '../../platform/keyboard';
 
@@ -122,7 +122,13 @@ function moveWithKeyboard() {
   if (isIOS) LayoutAnimation.configureNext({ duration: 250, update: { type: 'keyboard' } });
 }
 
+/** Android counts from below the status bar, behind which the app draws. */
+const windowTop = isAndroid ? -device.insets.top : 0;
+
 const placeOf = (element: HostInstance) =>
   new Promise<{ top: number; bottom: number }>((resolve) => {
-    element.measureInWindow((_x, top, _width, height) => resolve({ top, bottom: top + height }));
+    element.measureInWindow((_x, y, _width, height) => {
+      const top = y - windowTop;
+      resolve({ top, bottom: top + height });
+    });
   });
