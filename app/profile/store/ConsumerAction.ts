@@ -1,4 +1,6 @@
 import type { FailureAction } from '../../services/errorHelpers';
+import type { Outcome } from '../../services/request/ApiError';
+import type { ConsumerAddress } from './addresses';
 import type { ConsumerState, MarketingSubscription } from './consumerState';
 
 /** What the actions that the slice takes may carry. */
@@ -8,4 +10,10 @@ export interface ConsumerAction
     Partial<MarketingSubscription> {
   // biome-ignore lint/suspicious/noExplicitAny: each reply gets its shape where it is taken in
   data?: any;
+  /** What is known of a change that failed. */
+  outcome?: Outcome;
+  /** The residential address that was sent. */
+  address?: ConsumerAddress;
+  /** Of the delivery address that was changed. */
+  deliveryAddressId?: number;
 }

@@ -66,9 +66,10 @@ test('lists that come without a body are empty', () => {
   expect(state).toEqual(initialState);
 });
 
-test('a failure without a word from the service is the default one', () => {
-  const state = consumerReducer(initialState, { type: actions.START_UPDATE_EMAIL_FAILURE });
-  expect(state.errorKey).toBe('defaultError');
+test('a failure without a word from the service is the default one, a request that was let go is none', () => {
+  const failure = { type: actions.START_UPDATE_EMAIL_FAILURE };
+  expect(consumerReducer(initialState, { ...failure, error: {} }).errorKey).toBe('defaultError');
+  expect(consumerReducer(initialState, failure).errorKey).toBeNull();
 });
 
 test('a new e-mail address is proved in order, and ends as the address', () => {
@@ -119,6 +120,7 @@ test('a switch that the service refuses goes back', () => {
   expect(asked.marketingSubscription.pushNotificationOptin).toBe(true);
   const refused = consumerReducer(asked, {
     type: actions.TOGGLE_SUBSCRIPTION_FAILURE_PUSH_NEW,
+    error: {},
     pushNotificationOptin: false,
   });
   expect(refused.marketingSubscription).toEqual(initialState.marketingSubscription);

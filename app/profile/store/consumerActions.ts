@@ -124,8 +124,12 @@ export const stepForward = (verificationStep: VerificationStep | null) =>
   ({ type: NEXT_VERIFICATION_STEP, verificationStep }) as const;
 export const resendVerificationCode = (verificationStep: VerificationStep | null) =>
   ({ type: RESEND_VERIFICATION_CODE, verificationStep }) as const;
-export const finishVerification = (newEmail?: string | null, newMobile?: string | null) =>
-  ({ type: FINISH_VERIFICATION, newEmail, newMobile }) as const;
+/** The values that are proved now. `updateFinished`: the form of this change is still the one that shows it. */
+export const finishVerification = (
+  newEmail?: string | null,
+  newMobile?: string | null,
+  updateFinished = true,
+) => ({ type: FINISH_VERIFICATION, newEmail, newMobile, updateFinished }) as const;
 export const clearUpdateFinished = () => ({ type: CLEAR_UPDATE_FINISHED }) as const;
 
 export const toggleSubscription = (isSubscribed: boolean) =>

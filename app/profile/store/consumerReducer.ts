@@ -6,11 +6,12 @@ import { REGISTER_SUCCESS } from '../../register/store/actions';
 import type { ConsumerAction } from './ConsumerAction';
 import * as consumer from './consumerActions';
 import { consumerErrorFields } from './consumerErrorFields';
-import { confirmed, fetched, listOf, optedIn, started } from './consumerReplies';
+import { fetched, listOf, optedIn, started, subscribed } from './consumerReplies';
 import { type ConsumerState, initialState } from './consumerState';
 import { nextVerificationStep, resendStepFor } from './verificationSteps';
 
 const noError = { errorKey: null, errorMessage: null };
+const begun = { ...noError, isPosting: true, workflowId: null, updateFinished: false };
 
 export function consumerReducer(state = initialState, action: ConsumerAction): ConsumerState {
   const change = changeOf(state, action);
@@ -40,10 +41,31 @@ function changeOf(
       return { ...noError, deliveryAddresses: listOf(data), isFetching: false };
     case consumer.FETCH_CONSUMER_SESSIONS_SUCCESS:
       return { sessions: listOf(data), isFetching: false };
+    case consumer.CREATE_CONSUMER_DELIVERY_ADDRESS:
+      return { ...noError, isPosting: true };
+    case consumer.CREATE_CONSUMER_DELIVERY_ADDRESS_SUCCESS:
+      return {
+        isPosting: false,
+        deliveryAddresses: data?.id ? [...state.deliveryAddresses, data] : state.deliveryAddresses,
+      };
     case consumer.CREATE_CONSUMER_DELIVERY_ADDRESS_FAILURE:
-      return { ...consumerErrorFields(action), isFetching: false };
+      return { ...consumerErrorFields(action), isFetching: false, isPosting: false };
+    case consumer.UPDATE_CONSUMER_DELIVERY_ADDRESS_PREFERRED_SUCCES:
+      return {
+        deliveryAddresses: state.deliveryAddresses.map((address) => ({
+          ...address,
+          preferred: address.id === action.deliveryAddressId,
+        })),
+      };
+    case consumer.DELETE_CONSUMER_DELIVERY_ADDRESS_SUCCESS:
+      return {
+        deliveryAddresses: state.deliveryAddresses.filter(
+          ({ id }) => id !== action.deliveryAddressId,
+        ),
+      };
     case consumer.VALIDATE_DELIVERY_PHONE_FAILURE:
       return {
+        isPosting: false,
         errorKey: 'invalid_object',
         errorMessage: t(
           `consumer.reducer.${consumer.CREATE_CONSUMER_DELIVERY_ADDRESS_FAILURE}.invalid_object`,
@@ -58,12 +80,16 @@ function changeOf(
     case consumer.CREATE_PROFILE_SUCCESS:
       return { profile: singleObjectFromSingleResponse(data) };
     case consumer.UPDATE_PROFILE_SUCCESS:
-    case consumer.UPDATE_CONSUMER_ADDRESS_VALIDATION_FAILURE:
     case consumer.UPDATE_CONSUMER_ADDRESS_SUCCESS:
-    case consumer.VERIFICATION_STEP_SUCCESS:
+      return { profile: { ...state.profile, address: action.address }, isPosting: false };
+    case consumer.UPDATE_CONSUMER_ADDRESS_VALIDATION_FAILURE:
     case idCheck.FINISH_ID_CHECK_WORKFLOW:
       return { isPosting: false };
     case consumer.CREATE_PROFILE_FAILURE:
+      return {
+        ...consumerErrorFields(action, state.countryCode),
+        isPosting: action.outcome === 'unknown', // it is being looked up
+      };
     case consumer.UPDATE_PROFILE_FAILURE:
     case consumer.UPDATE_CONSUMER_ADDRESS_FAILURE:
       return { ...consumerErrorFields(action, state.countryCode), isPosting: false };
@@ -71,20 +97,23 @@ function changeOf(
       return { ...noError, isPosting: true };
 
     case consumer.START_UPDATE_EMAIL_REQUEST:
-      return { ...noError, isPosting: true, newEmail: action.newEmail, updateFinished: false };
+      return { ...begun, contactInChange: 'email', newEmail: action.newEmail };
     case consumer.START_UPDATE_MOBILE_REQUEST:
-      return { ...noError, isPosting: true, newMobile: action.newMobile, updateFinished: false };
+      return { ...begun, contactInChange: 'mobile', newMobile: action.newMobile };
     case consumer.START_UPDATE_EMAIL_SUCCESS:
-      return started(data, 'ChangeEmail-VerifySms');
+      return started(state, data, 'email', 'ChangeEmail-VerifySms');
     case consumer.START_UPDATE_MOBILE_SUCCESS:
-      return started(data, 'ChangeMobile-VerifyEmail');
+      return started(state, data, 'mobile', 'ChangeMobile-VerifyEmail');
     case consumer.VERIFICATION_STEP_REQUEST:
       return { ...noError, isPosting: true, verificationCode: action.verificationCode };
     case consumer.START_UPDATE_EMAIL_FAILURE:
+      return state.contactInChange === 'mobile' ? undefined : failed(action);
     case consumer.START_UPDATE_MOBILE_FAILURE:
+      return state.contactInChange === 'email' ? undefined : failed(action);
+    case consumer.VERIFICATION_STEP_SUCCESS:
+      return isOvertaken(state, action) ? undefined : { isPosting: false };
     case consumer.VERIFICATION_STEP_FAILURE:
-    case consumer.FETCH_SUBSCRIPTION_STATUS_FAILURE:
-      return { ...consumerErrorFields(action), isPosting: false };
+      return isOvertaken(state, action) ? undefined : failed(action);
     case consumer.NEXT_VERIFICATION_STEP:
       return {
         verificationStep: nextVerificationStep(action.verificationStep ?? null),
@@ -96,46 +125,47 @@ function changeOf(
       return {
         email: action.newEmail || state.email,
         mobileNumber: action.newMobile || state.mobileNumber,
-        updateFinished: true,
+        updateFinished: action.updateFinished ?? state.updateFinished,
       };
     case consumer.CLEAR_UPDATE_FINISHED:
       return { ...noError, updateFinished: false };
 
-    case consumer.FETCH_SUBSCRIPTION_STATUS_SUCCESS:
-      return {
-        isPosting: false,
-        ...confirmed(data?.status === 'SUBSCRIBED'),
-        marketingSubscription: {
-          emailOptin: data?.email === 'SUBSCRIBED',
-          pushNotificationOptin: data?.pushNotification === 'SUBSCRIBED',
-        },
+    case consumer.FETCH_SUBSCRIPTION_STATUS_SUCCESS: {
+      const isOn = (status?: string) => status === 'SUBSCRIBED';
+      const channels = {
+        emailOptin: isOn(data?.email),
+        pushNotificationOptin: isOn(data?.pushNotification),
       };
+      return subscribed(state, channels, isOn(data?.status));
+    }
+    case consumer.FETCH_SUBSCRIPTION_STATUS_FAILURE:
+      return { isPosting: state.isSubscriptionAwaited };
     case consumer.TOGGLE_SUBSCRIPTION_REQUEST:
-      return { isPosting: true, isSubscribed: action.isSubscribed };
-    case consumer.TOGGLE_SUBSCRIPTION_SUCCESS:
-      return {
-        ...noError,
-        isPosting: false,
-        ...confirmed(action.isSubscribed ?? state.isSubscribed),
-      };
+      return { isPosting: true, isSubscribed: action.isSubscribed, isSubscriptionAwaited: true };
+    case consumer.TOGGLE_SUBSCRIPTION_SUCCESS: {
+      const { isSubscribed = state.isSubscribed } = action;
+      const isSubscriptionAwaited = state.isSubscribed !== isSubscribed;
+      const channels = { emailOptin: isSubscribed, pushNotificationOptin: isSubscribed };
+      const next = { ...state, isSubscriptionAwaited };
+      return { ...noError, isSubscriptionAwaited, ...subscribed(next, channels) };
+    }
     case consumer.TOGGLE_SUBSCRIPTION_FAILURE:
       return {
-        ...consumerErrorFields(action),
-        isPosting: false,
-        isSubscribed: action.isSubscribed ?? !state.isSubscribed,
+        ...failed(action),
+        isSubscriptionAwaited: !action.error && state.isSubscribed !== action.isSubscribed,
+        ...(action.error && { isSubscribed: state.isSubscriptionConfirmed }),
       };
     case consumer.TOGGLE_SUBSCRIPTION_REQUEST_EMAIL_NEW:
     case consumer.TOGGLE_SUBSCRIPTION_REQUEST_PUSH_NEW:
       return { isPosting: true, marketingSubscription: optedIn(state, action) };
     case consumer.TOGGLE_SUBSCRIPTION_SUCCESS_EMAIL_NEW:
     case consumer.TOGGLE_SUBSCRIPTION_SUCCESS_PUSH_NEW:
-      return { ...noError, isPosting: false, marketingSubscription: optedIn(state, action) };
+      return { ...noError, ...subscribed(state, optedIn(state, action)) };
     case consumer.TOGGLE_SUBSCRIPTION_FAILURE_EMAIL_NEW:
     case consumer.TOGGLE_SUBSCRIPTION_FAILURE_PUSH_NEW:
       return {
-        ...consumerErrorFields(action),
-        isPosting: false,
-        marketingSubscription: optedIn(state, action),
+        ...failed(action),
+        ...(action.error && { marketingSubscription: optedIn(state, action) }),
       };
 
     case consumer.SET_REGION_DATA:
@@ -150,3 +180,9 @@ function changeOf(
       return state.errorKey || state.errorMessage ? noError : undefined;
   }
 }
+
+const failed = (action: ConsumerAction) => ({ ...consumerErrorFields(action), isPosting: false });
+
+/** The answer belongs to a contact change that was given up for another one. */
+const isOvertaken = ({ workflowId }: ConsumerState, action: ConsumerAction) =>
+  action.workflowId !== undefined && action.workflowId !== workflowId;

@@ -1,7 +1,7 @@
 import { isIOS } from '../../base/platformHelpers';
 import { singleObjectFromSingleResponse } from '../../base/responseNormalizers';
 import type { ConsumerAction } from './ConsumerAction';
-import type { ConsumerState } from './consumerState';
+import type { ConsumerState, MarketingSubscription } from './consumerState';
 import type { VerificationStep } from './verificationSteps';
 
 // What each reply changes in the slice.
@@ -43,14 +43,27 @@ export const fetched = (data: Partial<Consumer> = {}): Partial<ConsumerState> =>
   isBarcodeEligible: data.posBarcodeEligible ?? true,
 });
 
+/** Nothing when the consumer has begun the other change meanwhile. */
 export const started = (
+  { contactInChange }: ConsumerState,
   data: ConsumerAction['data'],
+  contact: 'email' | 'mobile',
   verificationStep: VerificationStep,
-): Partial<ConsumerState> => ({ isPosting: false, workflowId: data?.id ?? null, verificationStep });
+): Partial<ConsumerState> | undefined =>
+  contactInChange && contactInChange !== contact
+    ? undefined
+    : { isPosting: false, workflowId: data?.id ?? null, verificationStep };
 
-export const confirmed = (isSubscribed: boolean) => ({
-  isSubscribed,
-  isSubscriptionConfirmed: isSubscribed,
+/** The switch for all channels runs ahead of what the service holds, until its last press is answered. */
+export const subscribed = (
+  state: ConsumerState,
+  marketingSubscription: MarketingSubscription,
+  isConfirmed = marketingSubscription.emailOptin || marketingSubscription.pushNotificationOptin,
+) => ({
+  marketingSubscription,
+  isSubscriptionConfirmed: isConfirmed,
+  isSubscribed: state.isSubscriptionAwaited ? state.isSubscribed : isConfirmed,
+  isPosting: state.isSubscriptionAwaited,
 });
 
 export const optedIn = (

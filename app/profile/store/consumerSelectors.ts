@@ -23,6 +23,8 @@ export const getUpdateFinished = ({ consumer }: StoreState) => consumer.updateFi
 export const getIsSubscribed = ({ consumer }: StoreState) => consumer.isSubscribed;
 export const getIsSubscriptionConfirmed = ({ consumer }: StoreState) =>
   consumer.isSubscriptionConfirmed;
+export const getIsSubscriptionAwaited = ({ consumer }: StoreState) =>
+  consumer.isSubscriptionAwaited;
 export const getIsEmailSubscribed = ({ consumer }: StoreState) =>
   consumer.marketingSubscription.emailOptin;
 export const getIsPushNotificationSubscribed = ({ consumer }: StoreState) =>

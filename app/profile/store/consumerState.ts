@@ -42,10 +42,14 @@ export interface ConsumerState {
   isSubscribed: boolean;
   /** What the service holds; `isSubscribed` runs ahead of it. */
   isSubscriptionConfirmed: boolean;
+  /** A press on the switch is not answered yet. */
+  isSubscriptionAwaited: boolean;
   marketingSubscription: MarketingSubscription;
   newEmail: string | null;
   newMobile: string | null;
-  /** The contact change under way, as the service calls it. */
+  /** The contact change that was begun last. */
+  contactInChange: 'email' | 'mobile' | null;
+  /** The same, as the service calls it once it has begun. */
   workflowId: string | null;
   verificationStep: VerificationStep | null;
   verificationCode: string | null;
@@ -79,9 +83,11 @@ export const initialState: ConsumerState = {
   sessions: [],
   isSubscribed: false,
   isSubscriptionConfirmed: false,
+  isSubscriptionAwaited: false,
   marketingSubscription: { emailOptin: false, pushNotificationOptin: false },
   newEmail: null,
   newMobile: null,
+  contactInChange: null,
   workflowId: null,
   verificationStep: null,
   verificationCode: null,

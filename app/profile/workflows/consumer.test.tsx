@@ -173,7 +173,7 @@ describe('a change of e-mail address or mobile number', () => {
     expect(app.consumer.verificationStep).toBe('ChangeMobile-VerifyEmail');
   });
 
-  test('an address that is taken leads back, but not whoever has left already', async () => {
+  test('an address that is taken leads back, and who has left already has given the change up', async () => {
     await app.logIn();
     await startEmail('nz@example.com');
     await enter();
@@ -187,8 +187,10 @@ describe('a change of e-mail address or mobile number', () => {
     await until(async () => expect(await app.asked(call)).toHaveLength(1));
     NavigationService.goBack();
     await app.service.release();
-    await until(() => expect(app.count(consumer.VERIFICATION_STEP_FAILURE)).toBe(2));
+    await until(() => expect(app.count(consumer.VERIFICATION_STEP_SUCCESS)).toBe(2));
     expect(route()).toBe('updateEmail');
+    const newValue = `POST consumers/change-email/${app.consumer.workflowId}/new-email`;
+    expect(await app.asked(newValue)).toEqual([]);
   });
 });
 
@@ -305,7 +307,7 @@ describe('marketing', () => {
     await app.store.seen(consumer.TOGGLE_SUBSCRIPTION_SUCCESS);
     expect(await app.asked(`PUT ${call}`)).toHaveLength(1);
     expect(await app.asked(`DELETE ${call}`)).toHaveLength(0);
-    expect(app.consumer).toMatchObject({ isSubscribed: true, isPosting: false });
+    await until(() => expect(app.consumer).toMatchObject({ isSubscribed: true, isPosting: false }));
   });
 
   test('a switch that the service refuses stands as before', async () => {
@@ -323,7 +325,7 @@ describe('marketing', () => {
     dispatch(consumer.toggleSubscription(true));
     await pass(1);
     await app.store.seen(consumer.TOGGLE_SUBSCRIPTION_SUCCESS);
-    await app.service.failNext(`PUT ${call}`, 500);
+    await app.service.failNext(`PUT ${call}`, 422);
     for (const isSubscribed of [false, true]) dispatch(consumer.toggleSubscription(isSubscribed));
     await pass(1);
     await app.store.seen(consumer.TOGGLE_SUBSCRIPTION_FAILURE);
@@ -341,7 +343,7 @@ describe('marketing', () => {
       { email: 'unsubscribe', pushNotification: 'subscribe' },
       { email: 'subscribe', pushNotification: 'subscribe' },
     ]);
-    await app.service.failNext(`POST ${call}`, 500);
+    await app.service.failNext(`POST ${call}`, 422);
     dispatch(consumer.toggleSubscriptionEmailNew(false));
     await app.store.seen(consumer.TOGGLE_SUBSCRIPTION_FAILURE_EMAIL_NEW);
     const both = { emailOptin: true, pushNotificationOptin: true };

@@ -11,14 +11,9 @@ import {
   watchConsumerDeleteDeliveryAddresses,
   watchConsumerFetchDeliveryAddresses,
   watchConsumerUpdateDeliveryAddresses,
-  watchDeliveryAddressesChanged,
 } from './deliveryAddresses';
 import { watchConsumerFetch, watchConsumerFetchSuccess } from './fetchConsumer';
-import {
-  watchConsumerFetchSessions,
-  watchLogOutConsumerSession,
-  watchSessionLoggedOut,
-} from './sessions';
+import { watchConsumerFetchSessions, watchLogOutConsumerSession } from './sessions';
 import {
   watchConsumerFetchSubscriptionStatus,
   watchConsumerToggleSubcription,
@@ -47,12 +42,10 @@ const watchers = [
   watchConsumerFetchSuccess,
   watchConsumerFetchSessions,
   watchLogOutConsumerSession,
-  watchSessionLoggedOut,
   watchConsumerAddressVerify,
   watchConsumerFetchDeliveryAddresses,
   watchConsumerUpdateDeliveryAddresses,
   watchConsumerDeleteDeliveryAddresses,
-  watchDeliveryAddressesChanged,
   watchConsumerCreateDeliveryAddresses,
 ];
 

@@ -1,10 +1,12 @@
-import { call, put, race, type SagaGenerator, select, take, takeLatest } from 'typed-redux-saga';
-import { leadOn } from '../../base/navigation/leadOn';
+import { put, type SagaGenerator, select, take, takeEvery, takeLatest } from 'typed-redux-saga';
+import { fromHere } from '../../base/navigation/fromHere';
+import { isOpen } from '../../base/navigation/isOpen';
 import { leave } from '../../base/navigation/leave';
 import { guarded } from '../../base/workflows/guarded';
 import { untilSignOut } from '../../base/workflows/untilSignOut';
+import { isSameEmail } from '../../login/isSameEmail';
 import { togglePinCode, toggleTouchID } from '../../login/store/actions';
-import { getPinCodeEnabledForUser, getTouchIDEnabledForUser } from '../../login/store/selectors';
+import { getAuth } from '../../login/store/selectors';
 import {
   doUpdateConsumerEmailStart,
   doUpdateConsumerMobileStart,
@@ -12,9 +14,12 @@ import {
 } from '../../services/api/account';
 import { request } from '../../services/requestActions';
 import { answerTo } from '../../services/workflows/answerTo';
+import { errand } from '../../services/workflows/errand';
 import * as consumer from '../store/consumerActions';
-import { getConsumer, getVerificationStep } from '../store/consumerSelectors';
-import { fetchConsumerStep, rememberEmail } from './fetchConsumer';
+import { refusalText } from '../store/consumerErrorFields';
+import { getConsumer, getEmail, getVerificationStep } from '../store/consumerSelectors';
+import type { ConsumerState } from '../store/consumerState';
+import { rememberEmail } from './fetchConsumer';
 
 const codeScreen = 'updateVerificationStep';
 
@@ -27,76 +32,118 @@ const mobileStart = request(doUpdateConsumerMobileStart, [
   consumer.START_UPDATE_MOBILE_FAILURE,
 ]);
 
-const startWith = (start: typeof emailStart, form: 'updateEmail' | 'updateMobile') =>
+const startWith = (start: typeof emailStart) =>
   untilSignOut(function* startChange() {
-    const { isSuccess } = yield* answerTo(start);
-    if (isSuccess) leadOn(form, codeScreen);
+    const here = fromHere();
+    const { isSuccess } = yield* answerTo({ ...start, givesWay: true });
+    if (isSuccess) here.leadOn(codeScreen);
   });
 
 /** Sends the step that stands in the slice: a typed code, the new value, or the wish for another code. */
 function* verificationStepFlow(): SagaGenerator<void> {
-  const { workflowId, verificationStep, verificationCode, newEmail, newMobile } =
-    yield* select(getConsumer);
-  const { isSuccess } = yield* answerTo(
-    request(
-      doUpdateConsumerVerificationStep,
-      [consumer.VERIFICATION_STEP_SUCCESS, consumer.VERIFICATION_STEP_FAILURE],
-      { workflowId, verificationStep, verificationCode, newEmail, newMobile },
-    ),
+  const change = yield* select(getConsumer);
+  const { workflowId, verificationStep, verificationCode, newEmail, newMobile } = change;
+  const isEmail = change.contactInChange === 'email';
+  const isLast = lastSteps.includes(verificationStep);
+  const { outcome } = yield* errand(
+    {
+      ...request(
+        doUpdateConsumerVerificationStep,
+        [consumer.VERIFICATION_STEP_SUCCESS, consumer.VERIFICATION_STEP_FAILURE],
+        { workflowId, verificationStep, verificationCode, newEmail, newMobile },
+      ),
+      successArgs: { workflowId },
+      failureArgs: { workflowId },
+    },
+    {
+      readAnew: () => (isLast ? consumer.fetchConsumer() : []),
+      failure: refusalText(isEmail ? 'email' : 'mobile', consumer.VERIFICATION_STEP_FAILURE),
+      isMade: isLast ? (state) => isHeld(state, change) : undefined,
+    },
   );
-  if (!isSuccess) {
-    leave(codeScreen, { keepsErrors: true });
+  const isCurrent = (yield* select(getConsumer)).workflowId === workflowId;
+  // Whoever has left the code screen has given the change up.
+  const isAwaited = isCurrent && isOpen(codeScreen);
+  if (outcome !== 'done') {
+    if (isAwaited) leave(codeScreen, { keepsErrors: true });
+    if (outcome === 'unknown' && isLast) yield* takeOverOnceHeld(change);
     return;
   }
+  if (isLast) {
+    yield* finish(change, isCurrent);
+    if (isAwaited) leave(codeScreen);
+    return;
+  }
+  if (!isAwaited) return;
   yield* put(consumer.stepForward(verificationStep));
   const next = yield* select(getVerificationStep);
   if (next === 'ChangeEmail-SetNewEmail' || next === 'ChangeMobile-SetNewMobile') {
     yield* verificationStepFlow();
-  } else if (!next) {
-    yield* finish(verificationStep === 'ChangeEmail-VerifyNewEmail', newEmail, newMobile);
   }
 }
 
+const lastSteps: ConsumerState['verificationStep'][] = [
+  'ChangeEmail-VerifyNewEmail',
+  'ChangeMobile-VerifyNewMobile',
+];
+
+/** Whether the consumer record has the new value. The service writes a number in its own way. */
+const isHeld = (
+  { consumer: { email, mobileNumber } }: StoreState,
+  { contactInChange, newEmail, newMobile }: ConsumerState,
+) =>
+  contactInChange === 'email'
+    ? isSameEmail(email, newEmail)
+    : lastDigits(mobileNumber) === lastDigits(newMobile);
+
+const lastDigits = (number: string | null) => number?.replace(/\D/g, '').slice(-8);
+
+/** Nobody could tell whether the address was changed: the next reading that has the new one does. */
+function* takeOverOnceHeld(change: ConsumerState): SagaGenerator<void> {
+  if (change.contactInChange !== 'email') return;
+  do yield* take(consumer.FETCH_CONSUMER_SUCCESS);
+  while (!isSameEmail(yield* select(getEmail), change.newEmail));
+  yield* finish(change, false);
+}
+
 /** The slice may also hold the other value, of a change that was given up: nobody has proved that one. */
-function* finish(isEmail: boolean, newEmail: string | null, newMobile: string | null) {
-  if (isEmail) yield* endQuickLogins();
-  yield* put(consumer.finishVerification(isEmail ? newEmail : null, isEmail ? null : newMobile));
-  if (newMobile) yield* fetchConsumerStep();
-  leave(codeScreen);
-  if (isEmail && newEmail) yield* rememberEmail(newEmail);
+function* finish(change: ConsumerState, isCurrent: boolean): SagaGenerator<void> {
+  const { contactInChange, email, newEmail, newMobile } = change;
+  const isKnown = yield* select(isHeld, change);
+  if (contactInChange === 'mobile') {
+    yield* put(consumer.finishVerification(null, isKnown ? null : newMobile, isCurrent));
+    return;
+  }
+  yield* endQuickLogins(email);
+  yield* put(consumer.finishVerification(isKnown ? null : newEmail, null, isCurrent));
+  if (newEmail) yield* rememberEmail(newEmail);
 }
 
 /** They belong to the old address: the settings would show them off, and could not switch them off. */
-function* endQuickLogins() {
-  if (yield* select(getTouchIDEnabledForUser)) yield* put(toggleTouchID(false));
-  if (yield* select(getPinCodeEnabledForUser)) yield* put(togglePinCode(false));
+function* endQuickLogins(oldEmail: string | null): SagaGenerator<void> {
+  const { touchIDEnabledFor, pinCodeEnabledFor } = yield* select(getAuth);
+  const isOld = (owner: string | null) => Boolean(owner) && isSameEmail(owner, oldEmail);
+  if (isOld(touchIDEnabledFor)) yield* put(toggleTouchID(false));
+  if (isOld(pinCodeEnabledFor)) yield* put(togglePinCode(false));
 }
-
-/** A step may still be under way when the consumer gives the change up and begins another one. */
-const stepOfChange = untilSignOut(function* untilNextChange() {
-  yield* race({
-    done: call(verificationStepFlow),
-    begunAnew: take([consumer.START_UPDATE_EMAIL_REQUEST, consumer.START_UPDATE_MOBILE_REQUEST]),
-  });
-});
 
 export const watchConsumerEmailUpdateStart = guarded(
   takeLatest,
   consumer.START_UPDATE_EMAIL_REQUEST,
-  startWith(emailStart, 'updateEmail'),
+  startWith(emailStart),
 );
 export const watchConsumerMobileUpdateStart = guarded(
   takeLatest,
   consumer.START_UPDATE_MOBILE_REQUEST,
-  startWith(mobileStart, 'updateMobile'),
+  startWith(mobileStart),
 );
 export const watchConsumerVerificationStep = guarded(
-  takeLatest,
+  takeEvery,
   consumer.VERIFICATION_STEP_REQUEST,
-  stepOfChange,
+  untilSignOut(verificationStepFlow),
 );
 export const watchConsumerResendCodeStep = guarded(
-  takeLatest,
+  takeEvery,
   consumer.RESEND_VERIFICATION_CODE,
-  stepOfChange,
+  untilSignOut(verificationStepFlow),
 );

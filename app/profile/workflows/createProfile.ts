@@ -2,26 +2,32 @@ import type { Action } from 'redux';
 import { call, put, type SagaGenerator, select, take, takeLatest } from 'typed-redux-saga';
 import { POST_AUTH_NEXT, postAuthFlow } from '../../base/launch/actions';
 import { getCurrentRouteName } from '../../base/navigation/activeRoute';
+import type { fromHere } from '../../base/navigation/fromHere';
 import { leave } from '../../base/navigation/leave';
-import { NavigationService } from '../../base/navigation/NavigationService';
-import { resetToLaunch } from '../../base/navigation/navigationActions';
-import { BACK, type BackRecord, NAVIGATE } from '../../base/navigation/records';
+import { moveNow } from '../../base/navigation/moveNow';
+import { plain, resetToLaunch } from '../../base/navigation/navigationActions';
+import { BACK, type BackRecord } from '../../base/navigation/records';
 import { ask } from '../../base/workflows/ask';
 import { guarded } from '../../base/workflows/guarded';
 import { untilSignOut } from '../../base/workflows/untilSignOut';
 import { currentLocale } from '../../i18n/translator';
-import { FINISH_ID_CHECK_WORKFLOW, startIdCheckWorkflow } from '../../id-check/store/actions';
+import {
+  FINISH_ID_CHECK_WORKFLOW,
+  finishIdCheckWorkflow,
+  startIdCheckWorkflow,
+} from '../../id-check/store/actions';
 import { getIsIdNotRequired, getIsIdVerified } from '../../id-check/store/selectors';
 import { TOKENIZE_CARD_SUCCESS } from '../../payment-methods/store/actions';
 import { attributionEvents } from '../../platform/attributionEvents';
 import { promptPreApprovedSpendScreen } from '../../prompts/promptPreApprovedSpendScreen';
 import { promptPushNotif } from '../../prompts/promptPushNotif';
 import { promptQuickLoginOptions } from '../../prompts/promptQuickLoginOptions';
+import { isSigningUp } from '../../register/signUpSteps';
 import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
 import { doCreateConsumerProfileRequest } from '../../services/api/account';
 import { getRegistrationRedesignV1Enabled } from '../../services/flags/store/selectors';
 import { request } from '../../services/requestActions';
-import { answerTo } from '../../services/workflows/answerTo';
+import { errand } from '../../services/workflows/errand';
 import { addressErrorCodes, type ConsumerAddress } from '../store/addresses';
 import {
   CREATE_PROFILE_FAILURE,
@@ -32,6 +38,8 @@ import {
   TERMS_APPROVED,
   termsApproved,
 } from '../store/consumerActions';
+import { refusalText } from '../store/consumerErrorFields';
+import { getIsProfileConfirmed } from '../store/consumerSelectors';
 import { isAddressAccepted } from './isAddressAccepted';
 import { profileOfSignUp } from './profileOfSignUp';
 
@@ -42,48 +50,53 @@ function* createProfile({ address }: ReturnType<typeof createConsumerProfile>) {
   if (isRedesigned) yield* put(termsApproved());
   else yield* askForAgreement();
 
-  const { isSuccess, error } = yield* answerTo(
-    request(doCreateConsumerProfileRequest, [CREATE_PROFILE_SUCCESS, CREATE_PROFILE_FAILURE], {
+  const call = request(
+    doCreateConsumerProfileRequest,
+    [CREATE_PROFILE_SUCCESS, CREATE_PROFILE_FAILURE],
+    {
       ...(yield* profileOfSignUp(address)),
       creditPolicyAgree: false,
       preferredLocale: currentLocale(),
-    }),
+    },
   );
-  if (!isSuccess) {
-    showWhatIsWrong(error?.json?.errorCode, address, isRedesigned);
+  const { outcome, error, here } = yield* errand(call, {
+    readAnew: fetchConsumer,
+    failure: refusalText('profile', CREATE_PROFILE_FAILURE),
+    isMade: getIsProfileConfirmed,
+  });
+  if (outcome !== 'done') {
+    if (outcome === 'unknown')
+      yield* put({ type: CREATE_PROFILE_FAILURE }); // looked up in vain
+    else showWhatIsWrong(here, error?.json?.errorCode, address, isRedesigned);
     return;
   }
-  yield* put(fetchConsumer());
   logOutcome(true);
   attributionEvents.logEvent('COMPLETE_REGISTRATION');
-  yield* ask(startIdCheckWorkflow('POST_REGISTER'), [FINISH_ID_CHECK_WORKFLOW]);
+  if (isSigningUp()) yield* ask(startIdCheckWorkflow('POST_REGISTER'), [FINISH_ID_CHECK_WORKFLOW]);
+  else yield* put(finishIdCheckWorkflow());
+  if (!isSigningUp()) return;
   yield* isRedesigned ? offerCardAndMore() : offerCard();
   yield* put(postAuthFlow());
-  NavigationService.dispatch(resetToLaunch());
+  moveNow(resetToLaunch());
 }
 
 function* askForAgreement() {
-  NavigationService.navigate('termsModal');
+  moveNow(plain('termsModal'));
   yield* take(TERMS_APPROVED);
   leave('termsModal');
 }
 
 function showWhatIsWrong(
+  here: ReturnType<typeof fromHere>,
   errorCode: string | undefined,
   address: ConsumerAddress,
   isRedesigned: boolean,
 ) {
   const isAboutAddress = addressErrorCodes.includes(errorCode ?? '');
   if (isAboutAddress || errorCode === 'invalid_registration') logOutcome(false);
-  if (!isAboutAddress || isRedesigned) return;
   const form = 'registerAddressManual';
-  if (getCurrentRouteName(NavigationService.state()) === form) return;
-  NavigationService.dispatch({
-    type: NAVIGATE,
-    routeName: form,
-    params: { address },
-    keepsErrors: true,
-  });
+  if (!isAboutAddress || isRedesigned || getCurrentRouteName() === form) return;
+  here.move({ ...plain(form, { address }), keepsErrors: true });
 }
 
 const logOutcome = (success: boolean) =>
@@ -97,12 +110,12 @@ function* offerCard(): SagaGenerator<void> {
   const route = 'registerAddCard';
   const isSkipped = ({ type, key }: Action & Pick<BackRecord, 'key'>) =>
     type === BACK && key === route;
-  NavigationService.navigate(route);
+  moveNow(plain(route));
   yield* take((action: Action) => isCardSaved(action) || isSkipped(action));
 }
 
 function* offerCardAndMore(): SagaGenerator<void> {
-  NavigationService.navigate('registerAddCardV2');
+  moveNow(plain('registerAddCardV2'));
   yield* take((action: Action) => isCardSaved(action) || action.type === POST_AUTH_NEXT);
   yield* call(promptPushNotif);
   yield* call(promptQuickLoginOptions);

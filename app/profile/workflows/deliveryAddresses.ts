@@ -1,5 +1,4 @@
-import { put, takeLeading } from 'typed-redux-saga';
-import { leadOn } from '../../base/navigation/leadOn';
+import { put, type SagaGenerator, select, takeEvery, takeLeading } from 'typed-redux-saga';
 import { guarded } from '../../base/workflows/guarded';
 import { on } from '../../base/workflows/on';
 import { untilSignOut } from '../../base/workflows/untilSignOut';
@@ -12,34 +11,51 @@ import {
   doUpdateConsumerDeliveryAddressRequest,
 } from '../../services/api/account';
 import { request } from '../../services/requestActions';
-import { answerTo } from '../../services/workflows/answerTo';
+import { errand } from '../../services/workflows/errand';
 import { showToast } from '../../ui/toast/store/actions';
 import { mapToDeliveryAddress } from '../store/addresses';
 import * as consumer from '../store/consumerActions';
+import { refusalText } from '../store/consumerErrorFields';
+import {
+  getConsumerDeliveryAddresses,
+  getPreferredDeliveryAddress,
+} from '../store/consumerSelectors';
 
-const forms = ['addDeliveryAddress', 'addDeliveryAddressForm'] as const;
+const readAnew = consumer.fetchConsumerDeliveryAddresses;
 
 function* createAddress({
   deliveryAddress: { name, phoneNumber, preferred, address },
-}: ReturnType<typeof consumer.createNewConsumerDeliveryAddress>) {
+}: ReturnType<typeof consumer.createNewConsumerDeliveryAddress>): SagaGenerator<void> {
   if (!isValidPhoneNumber(phoneNumber).isValid) {
     yield* put({ type: consumer.VALIDATE_DELIVERY_PHONE_FAILURE });
     return;
   }
-  const { isSuccess, data } = yield* answerTo(
+  const sent = { name: name.trim(), phoneNumber, preferred, ...mapToDeliveryAddress(address) };
+  const known = (yield* select(getConsumerDeliveryAddresses)).map(({ id }) => id);
+  const getNewId = (state: StoreState) =>
+    getConsumerDeliveryAddresses(state).find(
+      (each) =>
+        !known.includes(each.id) && each.name === sent.name && each.address1 === sent.address1,
+    )?.id;
+  const { outcome, data, here } = yield* errand(
     request(
       doCreateConsumerDeliveryAddressRequest,
       [
         consumer.CREATE_CONSUMER_DELIVERY_ADDRESS_SUCCESS,
         consumer.CREATE_CONSUMER_DELIVERY_ADDRESS_FAILURE,
       ],
-      { name, phoneNumber, preferred, ...mapToDeliveryAddress(address) },
+      sent,
     ),
+    {
+      readAnew,
+      failure: refusalText('deliveryAddress', consumer.CREATE_CONSUMER_DELIVERY_ADDRESS_FAILURE),
+      isMade: (state) => getNewId(state) !== undefined,
+    },
   );
-  if (!isSuccess) return;
-  if (preferred) yield* put(consumer.updateConsumerDeliveryPreferred(data.id));
-  yield* put(consumer.fetchConsumerDeliveryAddresses());
-  for (const form of forms) leadOn(form, 'updateDeliveryAddress');
+  if (outcome !== 'done') return;
+  const id = data?.id ?? (yield* select(getNewId));
+  if (preferred && id) yield* put(consumer.updateConsumerDeliveryPreferred(id));
+  here.leadOn('updateDeliveryAddress');
   yield* put(showToast(t('consumer.deliveryAddress.addDeliveryAddress.successToast')));
 }
 
@@ -52,43 +68,62 @@ export const watchConsumerCreateDeliveryAddresses = guarded(
 
 export const watchConsumerFetchDeliveryAddresses = on(
   consumer.FETCH_CONSUMER_DELIVERY_ADDRESSES,
-  () =>
-    request(doFetchConsumerDeliveryAddressRequest, [
+  () => ({
+    ...request(doFetchConsumerDeliveryAddressRequest, [
       consumer.FETCH_CONSUMER_DELIVERY_ADDRESSES_SUCCESS,
       consumer.FETCH_CONSUMER_DELIVERY_ADDRESSES_FAILURE,
     ]),
+    givesWay: true,
+  }),
 );
 
-export const watchConsumerUpdateDeliveryAddresses = on(
+const preferAddress = ({ id }: ReturnType<typeof consumer.updateConsumerDeliveryPreferred>) =>
+  errand(
+    {
+      ...request(
+        doUpdateConsumerDeliveryAddressRequest,
+        [
+          consumer.UPDATE_CONSUMER_DELIVERY_ADDRESS_PREFERRED_SUCCES,
+          consumer.UPDATE_CONSUMER_DELIVERY_ADDRESS_PREFERRED_FAILURE,
+        ],
+        id,
+      ),
+      successArgs: { deliveryAddressId: id },
+    },
+    {
+      readAnew,
+      failure: refusalText('deliveryAddress'),
+      isMade: (state) => getPreferredDeliveryAddress(state)?.id === id,
+    },
+  );
+
+const deleteAddress = ({ id }: ReturnType<typeof consumer.deleteConsumerDeliveryAddress>) =>
+  errand(
+    {
+      ...request(
+        doDeleteConsumerDeliveryAddressRequest,
+        [
+          consumer.DELETE_CONSUMER_DELIVERY_ADDRESS_SUCCESS,
+          consumer.DELETE_CONSUMER_DELIVERY_ADDRESS_FAILURE,
+        ],
+        id,
+      ),
+      successArgs: { deliveryAddressId: id },
+    },
+    {
+      readAnew,
+      failure: refusalText('deliveryAddress'),
+      isMade: (state) => !getConsumerDeliveryAddresses(state).some((address) => address.id === id),
+    },
+  );
+
+export const watchConsumerUpdateDeliveryAddresses = guarded(
+  takeEvery,
   consumer.UPDATE_CONSUMER_DELIVERY_ADDRESS_PREFERRED,
-  ({ id }: ReturnType<typeof consumer.updateConsumerDeliveryPreferred>) =>
-    request(
-      doUpdateConsumerDeliveryAddressRequest,
-      [
-        consumer.UPDATE_CONSUMER_DELIVERY_ADDRESS_PREFERRED_SUCCES,
-        consumer.UPDATE_CONSUMER_DELIVERY_ADDRESS_PREFERRED_FAILURE,
-      ],
-      id,
-    ),
+  untilSignOut(preferAddress),
 );
-
-export const watchConsumerDeleteDeliveryAddresses = on(
+export const watchConsumerDeleteDeliveryAddresses = guarded(
+  takeEvery,
   consumer.DELETE_CONSUMER_DELIVERY_ADDRESS,
-  ({ id }: ReturnType<typeof consumer.deleteConsumerDeliveryAddress>) =>
-    request(
-      doDeleteConsumerDeliveryAddressRequest,
-      [
-        consumer.DELETE_CONSUMER_DELIVERY_ADDRESS_SUCCESS,
-        consumer.DELETE_CONSUMER_DELIVERY_ADDRESS_FAILURE,
-      ],
-      id,
-    ),
-);
-
-export const watchDeliveryAddressesChanged = on(
-  [
-    consumer.UPDATE_CONSUMER_DELIVERY_ADDRESS_PREFERRED_SUCCES,
-    consumer.DELETE_CONSUMER_DELIVERY_ADDRESS_SUCCESS,
-  ],
-  consumer.fetchConsumerDeliveryAddresses,
+  untilSignOut(deleteAddress),
 );

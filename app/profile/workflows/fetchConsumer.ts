@@ -19,16 +19,6 @@ import type { Consumer } from '../store/consumerReplies';
 import { getRegion } from '../store/consumerSelectors';
 import { takeRegionOver } from '../takeRegionOver';
 
-export const consumerRequest = request(doFetchConsumerRequest, [
-  FETCH_CONSUMER_SUCCESS,
-  FETCH_CONSUMER_FAILURE,
-]);
-
-/** Has the consumer fetched, and waits for nothing. */
-export function* fetchConsumerStep() {
-  yield* put(consumerRequest);
-}
-
 /** The login offers it the next time. */
 export function* rememberEmail(userEmail: string) {
   yield* call(setItem, LAST_USER_EMAIL, userEmail);
@@ -43,7 +33,10 @@ function* settleIn(countryCode: CountryCode) {
   initialiseLocale(region, countryCode);
 }
 
-export const watchConsumerFetch = on(FETCH_CONSUMER_REQUEST, () => consumerRequest);
+export const watchConsumerFetch = on(FETCH_CONSUMER_REQUEST, () => ({
+  ...request(doFetchConsumerRequest, [FETCH_CONSUMER_SUCCESS, FETCH_CONSUMER_FAILURE]),
+  givesWay: true,
+}));
 
 export const watchConsumerFetchSuccess = guarded(
   takeLatest,

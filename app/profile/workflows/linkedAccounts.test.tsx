@@ -18,8 +18,10 @@ test('linked anew, a membership has the new date', async () => {
   expect(membership()).toMatchObject({ memberId: null, surname: null, linkedAt });
 
   app.store.dispatch(linked.addLinkedAccountsFlyerDetails(seeded));
-  await until(() => expect(membership().linkedAt).not.toBe(linkedAt));
-  expect(membership()).toMatchObject({ ...seeded, linkedAt: expect.any(String) });
+  await until(() =>
+    expect(membership()).toMatchObject({ ...seeded, linkedAt: expect.any(String) }),
+  );
+  expect(membership().linkedAt).not.toBe(linkedAt);
 });
 
 test('a refusal keeps the membership, and is told and counted', async () => {

@@ -1,21 +1,23 @@
-import { all, fork, put, type SagaGenerator, takeLatest } from 'typed-redux-saga';
-import { NavigationService } from '../../base/navigation/NavigationService';
+import { all, fork, put, takeEvery } from 'typed-redux-saga';
 import { guarded } from '../../base/workflows/guarded';
 import { untilSignOut } from '../../base/workflows/untilSignOut';
 import { t } from '../../i18n/translator';
 import { EventTracker } from '../../services/analytics/EventTracker';
 import { doAddFlyerDetails, doRemoveFlyerDetails } from '../../services/api/account';
-import { type RequestAction, request } from '../../services/requestActions';
-import { answerTo } from '../../services/workflows/answerTo';
+import { type ChangeRequest, request } from '../../services/requestActions';
+import { errand } from '../../services/workflows/errand';
 import { showToast } from '../../ui/toast/store/actions';
 import { fetchConsumer } from '../store/consumerActions';
 import * as linked from '../store/linkedAccountsActions';
+import { getFlyerMemberId, getIsFlyerLinked } from '../store/linkedAccountsSelectors';
 
 function* link({ flyerDetails }: ReturnType<typeof linked.addLinkedAccountsFlyerDetails>) {
   const answers = [linked.ADD_FLYER_DETAILS_SUCCESS, linked.ADD_FLYER_DETAILS_FAILURE] as const;
-  const isLinked = yield* change('add', request(doAddFlyerDetails, answers, { flyerDetails }));
-  // Only the consumer record tells since when.
-  if (isLinked) yield* put(fetchConsumer());
+  yield* change(
+    'add',
+    request(doAddFlyerDetails, answers, { flyerDetails }),
+    (state) => getFlyerMemberId(state) === flyerDetails.memberId,
+  );
 }
 
 function* unlink({ flyerDetails }: ReturnType<typeof linked.removeLinkedAccountsFlyerDetails>) {
@@ -23,28 +25,41 @@ function* unlink({ flyerDetails }: ReturnType<typeof linked.removeLinkedAccounts
     linked.REMOVE_FLYER_DETAILS_SUCCESS,
     linked.REMOVE_FLYER_DETAILS_FAILURE,
   ] as const;
-  yield* change('remove', request(doRemoveFlyerDetails, answers, { flyerDetails }));
+  yield* change(
+    'remove',
+    request(doRemoveFlyerDetails, answers, { flyerDetails }),
+    (state) => !getIsFlyerLinked(state),
+  );
 }
 
-function* change(verb: 'add' | 'remove', call: RequestAction): SagaGenerator<boolean> {
-  const { isSuccess, error } = yield* answerTo(call);
-  if (isSuccess) {
-    yield* put(showToast(t(`linkedAccounts.toast.${verb}FlyerDetailSuccess`)));
-    NavigationService.navigate('updateProfile');
+function* change(
+  verb: 'add' | 'remove',
+  call: ChangeRequest,
+  isMade: (state: StoreState) => boolean,
+) {
+  const text = (outcome: 'Success' | 'Failure') =>
+    t(`linkedAccounts.toast.${verb}FlyerDetail${outcome}`);
+  const { outcome, error, here } = yield* errand(call, {
+    readAnew: fetchConsumer, // only the consumer record tells since when
+    failure: () => text('Failure'),
+    isMade,
+  });
+  if (outcome === 'done') {
+    yield* put(showToast(text('Success')));
+    here.leadOn('updateProfile');
   } else {
     const metric = `failure_${error?.json?.errorCode ?? ''}`;
     EventTracker.trackEvent(`metric_consumer_update_${verb}_flyer`, { metric });
   }
-  return isSuccess;
 }
 
 const watchConsumerFlyerDetailsAdd = guarded(
-  takeLatest,
+  takeEvery,
   linked.ADD_FLYER_DETAILS_REQUEST,
   untilSignOut(link),
 );
 const watchConsumerFlyerDetailsRemove = guarded(
-  takeLatest,
+  takeEvery,
   linked.REMOVE_FLYER_DETAILS_REQUEST,
   untilSignOut(unlink),
 );

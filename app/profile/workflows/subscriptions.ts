@@ -1,4 +1,13 @@
-import { delay, put, select, takeLatest } from 'typed-redux-saga';
+import {
+  delay,
+  put,
+  race,
+  type SagaGenerator,
+  select,
+  take,
+  takeEvery,
+  takeLeading,
+} from 'typed-redux-saga';
 import { guarded } from '../../base/workflows/guarded';
 import { on } from '../../base/workflows/on';
 import { untilSignOut } from '../../base/workflows/untilSignOut';
@@ -9,11 +18,14 @@ import {
   doToggleConsumerSubscriptionNew,
 } from '../../services/api/account';
 import { request } from '../../services/requestActions';
-import { answerTo } from '../../services/workflows/answerTo';
+import { errand } from '../../services/workflows/errand';
 import * as consumer from '../store/consumerActions';
+import { refusalText } from '../store/consumerErrorFields';
 import {
   getIsEmailSubscribed,
   getIsPushNotificationSubscribed,
+  getIsSubscribed,
+  getIsSubscriptionAwaited,
   getIsSubscriptionConfirmed,
 } from '../store/consumerSelectors';
 
@@ -21,19 +33,40 @@ import {
 
 const PAUSE = 1000;
 
-/** One switch for both channels. Of several presses only the last one is sent. */
-function* toggleSubscription({ isSubscribed }: ReturnType<typeof consumer.toggleSubscription>) {
-  yield* put(consumer.clearUpdateFinished());
-  yield* delay(PAUSE);
-  yield* put({
-    ...request(
-      doToggleConsumerSubscription,
-      [consumer.TOGGLE_SUBSCRIPTION_SUCCESS, consumer.TOGGLE_SUBSCRIPTION_FAILURE],
-      isSubscribed,
-    ),
-    successArgs: { isSubscribed },
-    failureArgs: { isSubscribed: yield* select(getIsSubscriptionConfirmed) },
+/**
+ * One switch for both channels. Of several presses only the last one is sent, and what is pressed meanwhile goes out
+ * after the answer: the service ends as the switch stands.
+ */
+function* toggleSubscription(): SagaGenerator<void> {
+  do {
+    yield* put(consumer.clearUpdateFinished());
+    yield* lastPress();
+    const isSubscribed = yield* select(getIsSubscribed);
+    yield* errand(
+      {
+        ...request(
+          doToggleConsumerSubscription,
+          [consumer.TOGGLE_SUBSCRIPTION_SUCCESS, consumer.TOGGLE_SUBSCRIPTION_FAILURE],
+          isSubscribed,
+        ),
+        successArgs: { isSubscribed },
+        failureArgs: { isSubscribed },
+      },
+      {
+        readAnew: consumer.fetchSubscriptionStatus,
+        failure: refusalText('subscription'),
+        isMade: (state) => getIsSubscriptionConfirmed(state) === isSubscribed,
+      },
+    );
+  } while (yield* select(getIsSubscriptionAwaited));
+}
+
+function* lastPress(): SagaGenerator<void> {
+  const { pressed } = yield* race({
+    pressed: take(consumer.TOGGLE_SUBSCRIPTION_REQUEST),
+    paused: delay(PAUSE),
   });
+  if (pressed) yield* lastPress();
 }
 
 const channels = {
@@ -43,6 +76,7 @@ const channels = {
       consumer.TOGGLE_SUBSCRIPTION_FAILURE_EMAIL_NEW,
     ],
     property: 'emailOptIn',
+    isOn: getIsEmailSubscribed,
   },
   pushNotificationOptin: {
     answers: [
@@ -50,23 +84,31 @@ const channels = {
       consumer.TOGGLE_SUBSCRIPTION_FAILURE_PUSH_NEW,
     ],
     property: 'pushOptIn',
+    isOn: getIsPushNotificationSubscribed,
   },
 } as const;
 
 /** Each request states both channels. */
 const toggle = <Channel extends keyof typeof channels>(channel: Channel) =>
   untilSignOut(function* toggleChannel(action: { type: string } & Record<Channel, boolean>) {
-    const { answers, property } = channels[channel];
+    const { answers, property, isOn } = channels[channel];
     const isWanted = action[channel];
     yield* put(consumer.clearUpdateFinished());
     const email = subscriptionVerb(yield* select(getIsEmailSubscribed));
     const push = subscriptionVerb(yield* select(getIsPushNotificationSubscribed));
-    const { isSuccess } = yield* answerTo({
-      ...request(doToggleConsumerSubscriptionNew, answers, email, push),
-      successArgs: { [channel]: isWanted },
-      failureArgs: { [channel]: !isWanted },
-    });
-    if (isSuccess) {
+    const { outcome } = yield* errand(
+      {
+        ...request(doToggleConsumerSubscriptionNew, answers, email, push),
+        successArgs: { [channel]: isWanted },
+        failureArgs: { [channel]: !isWanted },
+      },
+      {
+        readAnew: consumer.fetchSubscriptionStatus,
+        failure: refusalText('subscription'),
+        isMade: (state) => isOn(state) === isWanted,
+      },
+    );
+    if (outcome === 'done') {
       ProductAnalytics.logEventWithProps('marketingSubscription', { [property]: isWanted });
     }
   });
@@ -74,25 +116,27 @@ const toggle = <Channel extends keyof typeof channels>(channel: Channel) =>
 const subscriptionVerb = (isSubscribed: boolean) => (isSubscribed ? 'subscribe' : 'unsubscribe');
 
 export const watchConsumerToggleSubcription = guarded(
-  takeLatest,
+  takeLeading,
   consumer.TOGGLE_SUBSCRIPTION_REQUEST,
   untilSignOut(toggleSubscription),
 );
 export const watchConsumerFetchSubscriptionStatus = on(
   consumer.FETCH_SUBSCRIPTION_STATUS_REQUEST,
-  () =>
-    request(doFetchConsumerSubscriptionStatus, [
+  () => ({
+    ...request(doFetchConsumerSubscriptionStatus, [
       consumer.FETCH_SUBSCRIPTION_STATUS_SUCCESS,
       consumer.FETCH_SUBSCRIPTION_STATUS_FAILURE,
     ]),
+    givesWay: true,
+  }),
 );
 export const watchConsumerToggleSubcriptionEmailNew = guarded(
-  takeLatest,
+  takeEvery,
   consumer.TOGGLE_SUBSCRIPTION_REQUEST_EMAIL_NEW,
   toggle('emailOptin'),
 );
 export const watchConsumerToggleSubcriptionPushNew = guarded(
-  takeLatest,
+  takeEvery,
   consumer.TOGGLE_SUBSCRIPTION_REQUEST_PUSH_NEW,
   toggle('pushNotificationOptin'),
 );

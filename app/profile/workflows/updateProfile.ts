@@ -1,4 +1,4 @@
-import { put, type SagaGenerator, select, takeLatest } from 'typed-redux-saga';
+import { put, type SagaGenerator, select, take, takeEvery } from 'typed-redux-saga';
 import { leave } from '../../base/navigation/leave';
 import { guarded } from '../../base/workflows/guarded';
 import { untilSignOut } from '../../base/workflows/untilSignOut';
@@ -8,11 +8,11 @@ import {
   doUpdateConsumerProfileRequest,
 } from '../../services/api/account';
 import { request } from '../../services/requestActions';
-import { answerTo } from '../../services/workflows/answerTo';
+import { errand } from '../../services/workflows/errand';
 import type { ConsumerAddress } from '../store/addresses';
 import * as consumer from '../store/consumerActions';
-import { getCountryCode } from '../store/consumerSelectors';
-import { consumerRequest, fetchConsumerStep } from './fetchConsumer';
+import { refusalText } from '../store/consumerErrorFields';
+import { getAddress, getCountryCode, getIsFetchingConsumer } from '../store/consumerSelectors';
 import { isAddressAccepted } from './isAddressAccepted';
 import { profileOfSignUp } from './profileOfSignUp';
 
@@ -28,14 +28,30 @@ function* passesCheck(address: ConsumerAddress): SagaGenerator<boolean> {
   return isAccepted;
 }
 
-function* storeAddress(address: ConsumerAddress): SagaGenerator<boolean> {
-  if (!(yield* passesCheck(address))) return false;
+/** The service writes an address in its own way. */
+const isHeld = (sent: ConsumerAddress) => (state: StoreState) => {
+  const held = getAddress(state);
+  const isSame = (field: 'line1' | 'postcode') => plain(held?.[field]) === plain(sent[field]);
+  return isSame('line1') && isSame('postcode');
+};
+const plain = (text = '') => text.replace(/\W/g, '').toLowerCase();
+
+function* storeAddress(address: ConsumerAddress) {
   const answers = [
     consumer.UPDATE_CONSUMER_ADDRESS_SUCCESS,
     consumer.UPDATE_CONSUMER_ADDRESS_FAILURE,
   ] as const;
-  const { isSuccess } = yield* answerTo(request(doUpdateConsumerAddressRequest, answers, address));
-  return isSuccess;
+  return yield* errand(
+    {
+      ...request(doUpdateConsumerAddressRequest, answers, address),
+      successArgs: { address },
+    },
+    {
+      readAnew: consumer.fetchConsumer,
+      failure: refusalText('address', consumer.UPDATE_CONSUMER_ADDRESS_FAILURE),
+      isMade: isHeld(address),
+    },
+  );
 }
 
 /** Names, birth date and address were corrected: the identity check looks at them again. */
@@ -43,23 +59,32 @@ function* updateProfile({ address }: AddressRequest) {
   if (!(yield* passesCheck(address))) return;
   const answers = [consumer.UPDATE_PROFILE_SUCCESS, consumer.UPDATE_PROFILE_FAILURE] as const;
   const profile = yield* profileOfSignUp(address);
-  const { isSuccess } = yield* answerTo(request(doUpdateConsumerProfileRequest, answers, profile));
-  if (!isSuccess) return;
-  const countryCode = yield* select(getCountryCode);
-  yield* answerTo(consumerRequest);
+  const { outcome } = yield* errand(
+    { ...request(doUpdateConsumerProfileRequest, answers, profile), successArgs: { address } },
+    {
+      readAnew: consumer.fetchConsumer,
+      failure: refusalText('profile', consumer.CREATE_PROFILE_FAILURE),
+      isMade: isHeld(address),
+    },
+  );
+  if (outcome !== 'done') return;
+  if (yield* select(getIsFetchingConsumer)) {
+    yield* take([consumer.FETCH_CONSUMER_SUCCESS, consumer.FETCH_CONSUMER_FAILURE]);
+  }
   yield* put({ type: VERIFY_CONSUMER_PROFILE_REQUEST, toHard: true });
-  if (countryCode === 'GB') leave('idCheckBiometric');
+  if ((yield* select(getCountryCode)) === 'GB') leave('idCheckBiometric');
 }
 
 function* updateAddress({ address }: AddressRequest) {
-  if (!(yield* storeAddress(address))) return;
-  leave('updateAddress');
-  yield* fetchConsumerStep();
+  if (!(yield* passesCheck(address))) return;
+  const { outcome, here } = yield* storeAddress(address);
+  if (outcome === 'done') here.goBack();
 }
 
 /** The identity check did not find the address, and the consumer has looked at it again. */
 function* verifyAddress({ address }: AddressRequest) {
-  const isStored = yield* storeAddress(address);
+  const isStored =
+    (yield* passesCheck(address)) && (yield* storeAddress(address)).outcome === 'done';
   if (!isStored) {
     yield* put({ type: consumer.VERIFY_CONSUMER_ADDRESS_FAILURE });
     return;
@@ -69,7 +94,7 @@ function* verifyAddress({ address }: AddressRequest) {
 }
 
 const watch = (type: string, workflow: (action: AddressRequest) => Generator) =>
-  guarded(takeLatest, type, untilSignOut(workflow));
+  guarded(takeEvery, type, untilSignOut(workflow));
 
 export const watchConsumerUpdate = watch(consumer.UPDATE_PROFILE_REQUEST, updateProfile);
 export const watchConsumerAddressUpdate = watch(

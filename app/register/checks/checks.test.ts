@@ -10,6 +10,7 @@ import {
   isValidPassportNumber,
 } from './documents';
 import { isValidName } from './isValidName';
+import { nameAsSent } from './nameAsSent';
 import { isValidDecimalNumber } from './numbers';
 
 beforeEach(() => {
@@ -81,4 +82,14 @@ test.each([
 test('an amount has at most two decimals', () => {
   const typed = ['12', '12.5', '12.55', '12.555', '.5', '12.'];
   expect(typed.filter(isValidDecimalNumber)).toEqual(['12', '12.5', '12.55']);
+});
+
+test.each([
+  ['AU', 'Siobhán O’Brien', "Siobhán O'Brien"],
+  ['NZ', 'Āwhina Te Rangi-Hīroa', 'Āwhina Te Rangi-Hīroa'],
+  ['US', 'D’Angelo', "D'Angelo"],
+  ['CA', 'Hélène L’Écuyer', "Hélène L'Écuyer"],
+  ['GB', 'Siân O’Neill-D’Arcy', "Siân O'Neill-D'Arcy"],
+])('%s: "%s" is a name, and goes out as "%s"', (_, typed, sent) => {
+  expect([isValidName(typed).isValid, nameAsSent(typed)]).toEqual([true, sent]);
 });

@@ -1,7 +1,8 @@
 import { t } from '../../i18n/translator';
 import type { CheckResult } from './CheckResult';
 
-const name = /^[a-zA-Z\u00C0-\u017F][a-zA-Z\u00C0-\u017F- ']*$/;
+/** `nameAsSent` writes the curly apostrophe as the service takes it. */
+const name = /^[a-zA-Z\u00C0-\u017F][a-zA-Z\u00C0-\u017F- '’]*$/;
 const reserved = ['user', 'registered'];
 
 /** The error of an absent name, and of one that can't be a name. */

@@ -61,7 +61,8 @@ function changeOf(
       return { isFetching: false, registrationId };
     case register.REGISTER_ERROR:
     case register.VERIFY_ERROR:
-      return { ...errorOf(action), isFetching: false };
+      // Without an error the consumer has left the sign-up.
+      return { ...(action.error && errorOf(action)), isFetching: false };
 
     case register.VERIFY_REQUEST:
       return { ...noError, isFetching: true };

@@ -13,6 +13,7 @@ import { getNotificationToken } from '../../services/device/workflows/getNotific
 import { recordError } from '../../services/reporting/errors';
 import { startTrace } from '../../services/reporting/traces';
 import { requestContext } from '../../services/request/requestContext';
+import { isBackAtSignUp } from '../signUpSteps';
 import {
   REGISTER_ERROR,
   REGISTER_REQUEST,
@@ -39,6 +40,11 @@ function* doRegister({
     const { data } = yield* call(() =>
       doRegisterRequest(email, password, mobile, countryCode, token, currentLocale()),
     );
+    if (!(yield* isBackAtSignUp())) {
+      // Somebody else may be signed in by now: nothing of theirs must give way.
+      yield* put({ type: REGISTER_ERROR });
+      return;
+    }
     clearCookies().catch(recordError); // of whoever used the phone before
     // Somebody who went back to the first step, or whose sign-in failed, was never signed out.
     const isSomebodyHeld = Boolean(yield* select(getConsumerId));

@@ -1,5 +1,6 @@
 import { put, type SagaGenerator, select, takeLatest } from 'typed-redux-saga';
-import { NavigationService } from '../../base/navigation/NavigationService';
+import { moveNow } from '../../base/navigation/moveNow';
+import { plain } from '../../base/navigation/navigationActions';
 import { guarded } from '../../base/workflows/guarded';
 import { createConsumerProfile, updateConsumerProfile } from '../../profile/store/consumerActions';
 import { getCountryCode } from '../../profile/store/consumerSelectors';
@@ -7,6 +8,7 @@ import { getRegistrationRedesignV1Enabled } from '../../services/flags/store/sel
 import { readShortDate } from '../../ui/format/readShortDate';
 import { faultOfDob } from '../checks/dates';
 import { isValidName } from '../checks/isValidName';
+import { nameAsSent } from '../checks/nameAsSent';
 import {
   REGISTER_STEP_1_FAILURE,
   REGISTER_STEP_1_REQUEST,
@@ -24,8 +26,14 @@ function* doRegisterStep1(details: Details): SagaGenerator<void> {
     return;
   }
   const { givenNames, surname, otherGivenNames } = details;
-  const dob = readShortDate(details.dob ?? '') ?? undefined;
-  yield* put(registerStep1Success({ givenNames, surname, dob, otherGivenNames }));
+  yield* put(
+    registerStep1Success({
+      givenNames: givenNames && nameAsSent(givenNames),
+      surname: surname && nameAsSent(surname),
+      dob: readShortDate(details.dob ?? '') ?? undefined,
+      otherGivenNames: otherGivenNames && nameAsSent(otherGivenNames),
+    }),
+  );
   const isRedesigned = yield* select(getRegistrationRedesignV1Enabled);
   yield* isRedesigned ? leadOnRedesigned(details) : leadOn(details);
 }
@@ -43,13 +51,13 @@ function* leadOnRedesigned({ address, isUpdating }: Details): SagaGenerator<void
   const isBritish = (yield* select(getCountryCode)) === 'GB';
   if (address && isUpdating) yield* put(updateConsumerProfile(address));
   if (address && !isUpdating) yield* put(createConsumerProfile(address));
-  if (isBritish && isUpdating) NavigationService.navigate('resubmitAddressContainer');
+  if (isBritish && isUpdating) moveNow(plain('resubmitAddressContainer'));
 }
 
 function* leadOn({ address, isUpdating }: Details): SagaGenerator<void> {
   if (address) yield* put(updateConsumerProfile(address));
-  else if (isUpdating) NavigationService.navigate('resubmitAddressContainer');
-  else NavigationService.navigate('registerAddressSearch');
+  else if (isUpdating) moveNow(plain('resubmitAddressContainer'));
+  else moveNow(plain('registerAddressSearch'));
 }
 
 export const watchRegisterStep1 = guarded(takeLatest, REGISTER_STEP_1_REQUEST, doRegisterStep1);

@@ -8,6 +8,7 @@ import { getRegion } from '../../profile/store/consumerSelectors';
 import { EventTracker } from '../../services/analytics/EventTracker';
 import { doVerifyRequest } from '../../services/api/signIn';
 import { startTrace } from '../../services/reporting/traces';
+import { isBackAtSignUp } from '../signUpSteps';
 import { VERIFY_ERROR, VERIFY_REQUEST, type verify, verifySuccess } from '../store/actions';
 
 /** The right code signs the new consumer in. */
@@ -17,6 +18,11 @@ function* doVerify({ registrationId, code }: ReturnType<typeof verify>): SagaGen
     const region = yield* select(getRegion);
     const token = readAccessToken(yield* call(doVerifyRequest, registrationId, code, region));
     yield* call(CredentialStore.clearRegistrationId);
+    if (!(yield* isBackAtSignUp())) {
+      // Somebody else may be signed in by now: the newcomer can log in.
+      yield* put({ type: VERIFY_ERROR });
+      return;
+    }
     yield* put(newAccessTokenReceived(token));
     yield* put(verifySuccess(token));
     track('success');

@@ -2,14 +2,15 @@ import type { Action } from 'redux';
 import { put, race, type SagaGenerator, select, take, takeLatest } from 'typed-redux-saga';
 import { POST_AUTH_FLOW, PRELOAD_REQUEST } from '../../base/launch/actions';
 import { isOpen } from '../../base/navigation/isOpen';
-import { NavigationService } from '../../base/navigation/NavigationService';
-import { navigate } from '../../base/navigation/navigationActions';
-import { BACK } from '../../base/navigation/records';
+import { moveNow } from '../../base/navigation/moveNow';
+import { navigate, plain } from '../../base/navigation/navigationActions';
+import { BACK, REPLACE } from '../../base/navigation/records';
 import { guarded } from '../../base/workflows/guarded';
 import { untilSignOut } from '../../base/workflows/untilSignOut';
 import { CredentialStore } from '../../login/credentials/CredentialStore';
 import { getRegistrationRedesignV1Enabled } from '../../services/flags/store/selectors';
-import { registerNextStep, VERIFY_REQUIRED, VERIFY_SUCCESS } from '../store/actions';
+import { registerNextStep, VERIFY_ERROR, VERIFY_REQUIRED, VERIFY_SUCCESS } from '../store/actions';
+import { getIsFetching } from '../store/selectors';
 
 declare global {
   interface RouteParameters {
@@ -21,7 +22,7 @@ declare global {
 function* doVerifyFlow(): SagaGenerator<void> {
   const isRedesigned = yield* select(getRegistrationRedesignV1Enabled);
   if (isRedesigned) yield* put(registerNextStep(2));
-  else NavigationService.dispatch(navigate('verify', { isLaunchVerification: true }));
+  else moveNow(navigate('verify', { isLaunchVerification: true }));
 
   const { verified, abandoned } = yield* race({
     verified: take(VERIFY_SUCCESS),
@@ -29,12 +30,27 @@ function* doVerifyFlow(): SagaGenerator<void> {
     // A step back after a login must not cost that consumer the credential.
     loggedIn: take(POST_AUTH_FLOW),
   });
-  if (abandoned) CredentialStore.clearAllTokens();
-  if (!verified) return;
+  if (abandoned && !(yield* isVerifiedAllTheSame())) CredentialStore.clearAllTokens();
+  else if (abandoned || verified) yield* leadOn(isRedesigned);
+}
 
+/** The code may have been on its way when the consumer went a step back. */
+function* isVerifiedAllTheSame(): SagaGenerator<boolean> {
+  if (!(yield* select(getIsFetching))) return false;
+  const { verified } = yield* race({ verified: take(VERIFY_SUCCESS), refused: take(VERIFY_ERROR) });
+  return Boolean(verified);
+}
+
+function* leadOn(isRedesigned: boolean): SagaGenerator<void> {
   yield* put({ type: PRELOAD_REQUEST, onRegister: true });
-  if (isRedesigned) yield* put(registerNextStep(3));
-  else NavigationService.navigate('registerName');
+  if (isRedesigned) {
+    yield* put(registerNextStep(3));
+    return;
+  }
+  // Neither e-mail address nor code can be sent again: no way leads back to their steps.
+  const used = isOpen('register') ? 'register' : 'verify';
+  moveNow({ type: REPLACE, key: used, routeName: 'registerName' });
+  moveNow(plain('registerName'));
 }
 
 export const watchVerifyRequired = guarded(takeLatest, VERIFY_REQUIRED, untilSignOut(doVerifyFlow));

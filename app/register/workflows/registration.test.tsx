@@ -274,7 +274,8 @@ test('details are refused for their first fault', async () => {
   expect(route()).toBe('register');
 
   for (const dob of [bornAgo(18), bornAgo(110)]) {
-    app.store.dispatch(actions.registerStep1('Zoë', "O'Lark", dob, ''));
+    app.store.dispatch(actions.registerStep1('Zoë', 'O’Lark', dob, ''));
+    expect(slice().surname).toBe("O'Lark");
     expect(slice().dob?.format('DD/MM/YYYY')).toBe(dob);
     expect(slice().errorKey).toBeUndefined();
   }
@@ -298,3 +299,12 @@ test.each([
     expect(route()).toBe(destination);
   },
 );
+
+test('back from the names leads to the launch screen, not to the code that was used', async () => {
+  await start();
+  await register();
+  await verify();
+  await arrivalAt('registerName');
+  NavigationService.goBack();
+  expect(route()).toBe('launchRoot');
+});

@@ -173,6 +173,15 @@ export const consumer = {
         'Sorry, we couldn’t change your subscription. Please try again.',
     },
   },
+  refused: {
+    address: 'We couldn’t change your residential address.',
+    deliveryAddress: 'We couldn’t change your delivery addresses.',
+    email: 'We couldn’t change your email.',
+    mobile: 'We couldn’t change your mobile number.',
+    profile: 'We couldn’t save your details.',
+    session: 'We couldn’t log out that browser.',
+    subscription: 'We couldn’t change what offers and news you get.',
+  },
   selectors: {
     resendCode: 'Resend SMS',
     resendingCode: 'Sending SMS...',

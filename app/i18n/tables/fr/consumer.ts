@@ -171,6 +171,15 @@ export const consumer = {
         'Désolé, nous n’avons pas pu changer votre abonnement. Veuillez réessayer.',
     },
   },
+  refused: {
+    address: 'Nous n’avons pas pu changer votre adresse résidentielle.',
+    deliveryAddress: 'Nous n’avons pas pu changer vos adresses de livraison.',
+    email: 'Nous n’avons pas pu changer votre courriel.',
+    mobile: 'Nous n’avons pas pu changer votre numéro de cellulaire.',
+    profile: 'Nous n’avons pas pu enregistrer vos renseignements.',
+    session: 'Nous n’avons pas pu déconnecter ce navigateur.',
+    subscription: 'Nous n’avons pas pu changer les offres et nouvelles que vous recevez.',
+  },
   selectors: {
     resendCode: 'Renvoyer le texto',
     resendingCode: 'Envoi du texto...',
