@@ -39,8 +39,8 @@ export interface RequestAction {
   isChange?: boolean;
 }
 
-/** Something that the service shall change: `errand` sends it. */
-export type ChangeRequest = RequestAction;
+/** Something that the service shall change. For the type check it is no action: only `errand` sends it. */
+export type ChangeRequest = ChangeReply & Pick<RequestAction, 'successArgs' | 'failureArgs'>;
 
 type Answers = readonly [successType: string, failureType: string];
 type Call<Args extends unknown[]> = (...args: Args) => unknown;

@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
 import { FlatList, type StyleProp, View, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
-import { NavigationService } from '../base/navigation/NavigationService';
+import { moveNow } from '../base/navigation/moveNow';
+import { plain } from '../base/navigation/navigationActions';
 import { t } from '../i18n/translator';
 import { useScrollEvents } from '../platform/useScrollEvents';
 import { ProductAnalytics } from '../services/analytics/ProductAnalytics';
@@ -45,6 +46,6 @@ export function GhostCardMerchantsCarousel({ style }: { style?: StyleProp<ViewSt
 }
 
 function showAll() {
-  NavigationService.navigate('ghostCardMerchants');
+  moveNow(plain('ghostCardMerchants'));
   ProductAnalytics.logEvent('ShopDirectory - Check App Only Store List - Click');
 }

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
-import { NavigationService } from '../../base/navigation/NavigationService';
+import { moveNow } from '../../base/navigation/moveNow';
 import { toRouteNamed } from '../../base/navigation/navigationActions';
 import type { ParamsOf } from '../../base/navigation/routes';
 import type { ScreenProps } from '../../base/navigation/table';
@@ -30,7 +30,7 @@ export function GhostCardConfirmCheckoutScreen({
 
   /** As long as this screen is open its own browser lies beneath, and keeps its merchant. */
   function returnToBrowser(params?: Partial<ParamsOf<'ghostCardBrowser'>>) {
-    if (navigation.isOpen()) NavigationService.dispatch(toRouteNamed('ghostCardBrowser', params));
+    if (navigation.isOpen()) moveNow(toRouteNamed('ghostCardBrowser', params));
   }
 
   async function confirm() {

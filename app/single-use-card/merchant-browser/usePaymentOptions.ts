@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { useDispatch } from 'react-redux';
-import { NavigationService } from '../../base/navigation/NavigationService';
+import { moveNow } from '../../base/navigation/moveNow';
+import { REPLACE } from '../../base/navigation/records';
 import type { ScreenProps } from '../../base/navigation/table';
 import { t } from '../../i18n/translator';
 import { showToastWithMoreOptions } from '../../ui/toast/store/actions';
@@ -45,7 +46,8 @@ export function usePaymentOptions(
   const cancel: MenuAction | undefined = tokens && {
     actionLabel: t('ghostCard.browser.optionCancel'),
     actionHandler() {
-      NavigationService.navigateReplace({
+      moveNow({
+        type: REPLACE,
         key: 'inAppBrowserBottomSheet',
         routeName: 'ghostCardCancelScreen',
         params: { merchant, tokens, visit: { isOpen: navigation.isOpen, dropCard: card.drop } },
