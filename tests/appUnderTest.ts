@@ -7,6 +7,7 @@ import { asyncValuesToSetBeforeRunningTest } from '../app/devtools/asyncValuesTo
 import { login } from '../app/login/store/actions';
 import { phonePart } from '../app/platform/phonePart';
 import { FETCH_CONSUMER_SUCCESS } from '../app/profile/store/consumerActions';
+import { connectionStatusChange } from '../app/services/device/store/actions';
 import { createCourse } from '../app/shell/navigation/core/createCourse';
 import { rootStack } from '../app/shell/navigation/routes/rootStack';
 import { APP_DID_MOUNT, rootSaga } from '../app/shell/store/rootSaga';
@@ -20,6 +21,7 @@ const { items } = phonePart('storage');
 const { entries: secrets, isLocked } = phonePart('keychain');
 const { ahead } = phonePart('clock');
 const { events, errors } = phonePart('reports');
+const { connections, state: connection } = phonePart('network');
 
 /** The app without its screens, beside a service of its own. Its clock stands still but for `pass`. */
 export function appUnderTest() {
@@ -40,6 +42,7 @@ export function appUnderTest() {
     secrets.set({});
     isLocked.set(false);
     ahead.set(0);
+    connection.set(connections.wifi);
     moveTo('AU');
     return () => {
       store?.stop();
@@ -72,6 +75,12 @@ export function appUnderTest() {
       NavigationService.setTopLevelNavigator({ ...course, actionForPath: () => undefined });
       store = startStore([rootSaga]);
       store.dispatch({ type: APP_DID_MOUNT });
+    },
+
+    /** What the phone has told the app of its connection since. */
+    connect(to: keyof typeof connections) {
+      connection.set(connections[to]);
+      app.store.dispatch(connectionStatusChange(connections[to]));
     },
 
     /** The app as it is sold in the country, on its launch screen. */

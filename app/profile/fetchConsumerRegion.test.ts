@@ -34,10 +34,10 @@ test.each([
 test.each([
   ['no region knows it', 404, 2],
   ['the service fails', 500, 1],
-])('nothing when %s', async (_, status, asked) => {
+])('the build’s own when %s', async (_, status, asked) => {
   await service.replyNext(call, { status, body: {}, times: 2 });
-  const nothing = { found: undefined, region: null, countryCode: null };
-  expect(await lookUp('au@example.com')).toEqual({ ...nothing, asked });
+  const own = { found: 'OCEANIA', region: 'OCEANIA', countryCode: 'AU' };
+  expect(await lookUp('us@example.com')).toEqual({ ...own, asked });
 });
 
 test('an address arrives whole, whatever is in it', async () => {

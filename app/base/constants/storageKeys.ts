@@ -11,6 +11,8 @@ export const PIN_COUNTRY_CODE = '@TolVenar:pinCountryCode';
 export const HAS_BEEN_PROMPTED_FOR_PIN_CODE = '@TolVenar:hasBeenPromptedForPinCode';
 export const HAS_BEEN_PROMPTED_FOR_PRE_APPROVAL_SPEND =
   '@TolVenar:hasBeenPromptedForPreApprovalSpend';
+export const IS_CREDENTIAL_VOID = '@TolVenar:isCredentialVoid';
+export const WRONG_PINS = '@TolVenar:wrongPins';
 export const LAST_USER_EMAIL = '@TolVenar:lastUserEmail';
 export const LAST_USER_MOBILE = '@TolVenar:lastUserMobile';
 export const BASIC_LOGIN_REGION = '@TolVenar:basicLoginRegion';

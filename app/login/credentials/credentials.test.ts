@@ -99,7 +99,7 @@ test('a new PIN never opens the account of whoever had one before', async () => 
   expect(await loginCreds.enablePin('2222', 'b@example.com', 'OCEANIA', 'AU')).toBe(false);
   store.mockRestore();
   expect(secrets()).not.toHaveProperty('pin-code-credential-token');
-  expect(items.get()).toHaveProperty([keys.PIN_CODE_ENABLED_FOR], 'a@example.com');
+  expect(items.get()).not.toHaveProperty([keys.PIN_CODE_ENABLED_FOR]);
 });
 
 test.each([

@@ -48,27 +48,27 @@ async function rememberLogin(
   await keep(keys.BASIC_LOGIN_COUNTRY_CODE, countryCode);
 }
 
-/** False when not all of it could be stored: switch it off again then. */
+/** False when it could not be stored. Nothing of it is left then. */
 export const enableTouchId = (
   email: Maybe<string>,
   region: Maybe<Region>,
   countryCode: Maybe<CountryCode>,
 ) =>
-  storeAll(email, async (owner, credential) => {
+  storeAll(email, disableTouchId, async (owner, credential) => {
     await CredentialStore.storeCredentialTouchID(credential);
     await setItem(keys.TOUCH_ID_ENABLED_FOR, owner);
     await keep(keys.TOUCH_ID_REGION, region);
     await keep(keys.TOUCH_ID_COUNTRY_CODE, countryCode);
   });
 
-/** False when not all of it could be stored: switch it off again then. */
+/** False when it could not be stored. Nothing of it is left then. */
 export const enablePin = (
   pinCode: string,
   email: Maybe<string>,
   region: Maybe<Region>,
   countryCode: Maybe<CountryCode>,
 ) =>
-  storeAll(email, async (owner, credential) => {
+  storeAll(email, disablePin, async (owner, credential) => {
     // First, or for a moment the new PIN would open the account of whoever had one before.
     await CredentialStore.deleteCredentialPinCode();
     await CredentialStore.storePinCode(owner, pinCode);
@@ -113,17 +113,20 @@ export async function getPinCreds(): Promise<Partial<QuickLogin & { pinCode: str
 
 async function storeAll(
   email: Maybe<string>,
+  undo: () => Promise<void>,
   store: (email: string, credential: string) => Promise<void>,
 ) {
   try {
     const credential = await CredentialStore.getDeviceCredential(true);
-    if (!credential || !email) return false;
-    await store(email, credential);
-    return true;
+    if (credential && email) {
+      await store(email, credential);
+      return true;
+    }
   } catch (error) {
     recordError(error);
-    return false;
   }
+  await undo().catch(recordError);
+  return false;
 }
 
 async function keep(key: string, value: Maybe<string>) {

@@ -4,6 +4,7 @@ import type { ScreenProps } from '../../base/navigation/table';
 import { t } from '../../i18n/translator';
 import { BiometricIcon } from '../../icons/IconIndex';
 import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
+import { getIsOffline } from '../../services/device/store/selectors';
 import { TLPinCodeContainer } from '../../ui/codes/TLPinCodeContainer';
 import { TLText } from '../../ui/text/TLText';
 import { atoms, palette } from '../../ui/theme/theme';
@@ -24,9 +25,11 @@ declare global {
 /** Lies over the launch screen, to which it leads back. */
 export function PinCodeLogin({
   navigation,
-  heading = t('login.header'),
+  heading: failure,
   subHeading = t('login.pinCodeLoginContainer.subHeading'),
 }: ScreenProps<'pinCodeLogin'>) {
+  const isOffline = useSelector(getIsOffline);
+  const heading = failure ?? t(isOffline ? 'errors.noConnection' : 'login.header');
   const isLoading = useSelector(getIsFetchingAuth);
   const isTouchIDEnabled = useSelector(getIsTouchIDEnabled);
   const dispatch = useDispatch();

@@ -8,6 +8,7 @@ import { NavigationService } from '../../base/navigation/NavigationService';
 import { resetToPinLogin } from '../../base/navigation/navigationActions';
 import type { RouteParams } from '../../base/navigation/records';
 import { phonePart } from '../../platform/phonePart';
+import { connectionStatusChange } from '../../services/device/store/actions';
 import { setFlagDebugOverrideEnabled } from '../../services/flags/store/actions';
 import { screens } from '../screens';
 import * as auth from '../store/actions';
@@ -95,6 +96,15 @@ test('the PIN screen sends each full entry, and empties a refused one', () => {
   sees('Incorrect PIN');
   enter('1235');
   expect([dots().length, sent().at(-1)]).toEqual([0, auth.pinCodeLogin('1235')]);
+});
+
+test('the PIN screen says so as long as there is no connection', () => {
+  const { connections } = phonePart('network');
+  act(() => NavigationService.dispatch(resetToPinLogin()));
+  store.dispatch(connectionStatusChange(connections.offline));
+  sees('The Internet connection has been lost.', 'Enter your pincode to login');
+  store.dispatch(connectionStatusChange(connections.wifi));
+  sees('Welcome back');
 });
 
 test('a forgotten PIN leads back to the launch screen', () => {

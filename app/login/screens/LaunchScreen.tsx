@@ -7,6 +7,7 @@ import { t } from '../../i18n/translator';
 import { HelpAndTerms } from '../../onboarding/HelpAndTerms';
 import { SafeAreaView } from '../../platform/SafeAreaView';
 import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
+import { getIsOffline } from '../../services/device/store/selectors';
 import { getRegistrationRedesignV1Enabled } from '../../services/flags/store/selectors';
 import { TLLogo } from '../../ui/brand/TLLogo';
 import { TLButton } from '../../ui/buttons/TLButton';
@@ -22,7 +23,9 @@ import { BiometricLoginButton } from './BiometricLoginButton';
 /** Where a consumer who is not signed in starts. */
 export function LaunchScreen({ navigation }: ScreenProps) {
   const isFetching = useSelector(getIsFetching);
-  const errorMessage = useSelector(getLaunchError);
+  const isOffline = useSelector(getIsOffline);
+  const launchError = useSelector(getLaunchError);
+  const errorMessage = isOffline ? t('errors.noConnection') : launchError;
   const isTouchIDEnabled = useSelector(getIsTouchIDEnabled);
   const deviceLoginFailed = useSelector(getDeviceLoginFailed);
   const registrationRedesignEnabled = useSelector(getRegistrationRedesignV1Enabled);

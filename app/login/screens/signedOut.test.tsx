@@ -8,6 +8,7 @@ import { HAS_LAUNCHED_BEFORE, LAST_USER_EMAIL } from '../../base/constants/stora
 import { POST_AUTH_FLOW, PRELOAD_REQUEST } from '../../base/launch/actions';
 import { NavigationService } from '../../base/navigation/NavigationService';
 import { phonePart } from '../../platform/phonePart';
+import { connectionStatusChange } from '../../services/device/store/actions';
 import { setFlagDebugOverrideEnabled } from '../../services/flags/store/actions';
 import { screens } from '../screens';
 import * as auth from '../store/actions';
@@ -19,6 +20,7 @@ const service = await startOwnService();
 let store: ReturnType<typeof drawApp>;
 const { items } = phonePart('storage');
 const { events } = phonePart('reports');
+const { connections } = phonePart('network');
 
 /** The app of someone who has opened it before and is not signed in. */
 async function open(stored: Record<string, string> = {}) {
@@ -62,6 +64,16 @@ test('the launch screen offers the fingerprint until the phone’s login has fai
   expect(offer()).toBeNull();
   send({ type: PRELOAD_REQUEST });
   expect(screen.queryByText('Create New Account')).toBeNull();
+});
+
+test('the launch screen says so as long as there is no connection, and still offers the fingerprint', async () => {
+  await open();
+  send({ type: auth.TOUCH_ID_SET, touchIDEnabledFor: 'au@example.com' });
+  send(connectionStatusChange(connections.offline));
+  screen.getByText('The Internet connection has been lost.');
+  screen.getByText('Or log in with Face ID');
+  send(connectionStatusChange(connections.wifi));
+  expect(screen.queryByText('The Internet connection has been lost.')).toBeNull();
 });
 
 test.each([true, false])('the sign-up is told whether it is redesigned: %s', async (isOn) => {

@@ -8,7 +8,7 @@ import {
 import { launchFlow } from './launchFlow';
 import { watchPinCodeLogin } from './pinLogin';
 import { watchPinCodeToggled, watchSetPinCode, watchTouchIDToggled } from './quickLoginSwitches';
-import { authentication } from './session';
+import { authentication, watchUselessCredential } from './session';
 import {
   watch2FARequest,
   watch2FAVerificationCheckRequest,
@@ -17,6 +17,7 @@ import {
 
 const workflows: (() => Generator)[] = [
   authentication,
+  watchUselessCredential,
   watchLogin,
   watchDoPostEmailLoginFlow,
   watch2FARequest,

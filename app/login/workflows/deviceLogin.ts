@@ -4,6 +4,7 @@ import { EventTracker } from '../../services/analytics/EventTracker';
 import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
 import { doDeviceLoginRequest } from '../../services/api/signIn';
 import { getNotificationToken } from '../../services/device/workflows/getNotificationToken';
+import { untilConnected } from '../../services/device/workflows/untilConnected';
 import { startTrace } from '../../services/reporting/traces';
 import { readAccessToken } from '../readAccessToken';
 import {
@@ -26,6 +27,8 @@ export function* doAccessTokenRequest(
   try {
     if (!credential) throw missingCredential();
     const pushToken = yield* getNotificationToken();
+    // One that fails ends the session, and a tunnel is no reason for that.
+    yield* untilConnected();
     const region = yield* select(getRegion);
     const token = readAccessToken(yield* call(doDeviceLoginRequest, credential, pushToken, region));
     trackDeviceLogin('success');

@@ -3,13 +3,14 @@ import { SEEDED_PASSWORD } from '../../../server/seeds';
 import { appUnderTest, arrivalAt, pass, route, tracked, until } from '../../../tests/appUnderTest';
 import * as keys from '../../base/constants/storageKeys';
 import { NavigationService } from '../../base/navigation/NavigationService';
+import { setSettings } from '../../base/settings';
 import { currentLocale } from '../../i18n/translator';
 import { phonePart } from '../../platform/phonePart';
 import { getUniqueId } from '../../services/device/deviceFacts';
 import { seonDeviceInfoReceived } from '../../services/device/store/actions';
 import { setFlags } from '../../services/flags/store/actions';
 import { requestContext } from '../../services/request/requestContext';
-import { LOGIN_SUCCESS, login } from '../store/actions';
+import { CREDENTIAL_RECEIVED, LOGIN_SUCCESS, login } from '../store/actions';
 import {
   REQUEST_2FA_VERIFICATION_CHECK_FAILURE,
   REQUEST_2FA_VERIFICATION_CODE_SUCCESS,
@@ -121,6 +122,26 @@ test('after a failed look-up the consumer’s own record says where they are at 
   expect(requestContext.getCountryCode()).toBe('NZ');
   expect(app.store.getState().auth.countryCode).toBe('NZ');
   expect(currentLocale()).toBe('en-NZ');
+});
+
+test('a failed look-up sends nobody to the region of whoever used the phone before', async () => {
+  items.set({
+    ...items.get(),
+    [keys.LAST_USER_EMAIL]: 'us@example.com',
+    [keys.BASIC_LOGIN_REGION]: 'NORTH_AMERICA',
+    [keys.BASIC_LOGIN_COUNTRY_CODE]: 'US',
+  });
+  app.start();
+  const settings = phonePart('host').appSettings();
+  const nowhere = 'http://127.0.0.1:9/v1/';
+  setSettings({
+    ...settings,
+    serverHostsByRegion: { ...settings.serverHostsByRegion, NORTH_AMERICA: nowhere },
+  });
+  await arrivalAt('launchRoot');
+  await app.service.failNext('GET global/consumers/emails/*', 500);
+  await app.logIn('au@example.com');
+  await until(() => expect(app.count(CREDENTIAL_RECEIVED)).toBe(1));
 });
 
 test('the latest of two logins counts', async () => {

@@ -1,6 +1,6 @@
 import { call, put, type SagaGenerator, select, takeLatest } from 'typed-redux-saga';
 import { postAuthFlow } from '../../base/launch/actions';
-import { type Region, settings } from '../../base/settings';
+import type { Region } from '../../base/settings';
 import { guarded } from '../../base/workflows/guarded';
 import { initialiseLocale } from '../../i18n/locale';
 import { fetchConsumerRegion } from '../../profile/fetchConsumerRegion';
@@ -45,7 +45,7 @@ function* doEmailLogin({ email, password }: LoginRequest): SagaGenerator<void> {
     }
     yield* signOutEnded();
     const region = yield* fetchConsumerRegion(email);
-    initialiseLocale(region ?? settings.defaultRegion, yield* select(getCountryCode));
+    initialiseLocale(region, yield* select(getCountryCode));
     if (blockCrossover(region)) {
       yield* put({ type: LOGIN_ERROR, error: { key: 'email_exists_in_another_region' } });
       return;
@@ -72,7 +72,7 @@ function* doEmailLogin({ email, password }: LoginRequest): SagaGenerator<void> {
   }
 }
 
-function* sendPassword(email: string, password: string, region?: Region) {
+function* sendPassword(email: string, password: string, region: Region) {
   const pushToken = yield* getNotificationToken();
   const deviceInfo = yield* select(getSeonDeviceInfoIf(getSeonManagementLoginEnabled));
   const reply = yield* call(doLoginRequest, email, password, pushToken, region, deviceInfo);

@@ -2,12 +2,14 @@ import { call, put, type SagaGenerator, select, takeLatest } from 'typed-redux-s
 import { postAuthFlow } from '../../base/launch/actions';
 import { moveNow } from '../../base/navigation/moveNow';
 import { resetToAppLoad, resetToLaunch } from '../../base/navigation/navigationActions';
+import { screenInFront } from '../../base/navigation/screenInFront';
 import { guarded } from '../../base/workflows/guarded';
 import { errorReporter } from '../../platform/errorReporter';
 import { takeRegionOver } from '../../profile/takeRegionOver';
 import { EventTracker } from '../../services/analytics/EventTracker';
 import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
 import { setSplashScreen } from '../../services/device/store/actions';
+import { getIsOffline } from '../../services/device/store/selectors';
 import { startTrace, type TraceHandle } from '../../services/reporting/traces';
 import { BiometricAuth, isUserCancel } from '../credentials/BiometricAuth';
 import { getTouchIdCreds } from '../credentials/loginCreds';
@@ -15,12 +17,19 @@ import { forgetOtherConsumer } from '../forgetOtherConsumer';
 import * as auth from '../store/actions';
 import { getTouchIDEnabledFor } from '../store/selectors';
 import { failureMessage } from './failure';
+import { askForPinAgain } from './pinLogin';
 import { isSigningOut, signOutEnded } from './signOut';
 import { startSession } from './startSession';
 import { trackDeviceLogin } from './trackDeviceLogin';
 
 function* doTouchIDLogin(): SagaGenerator<void> {
   yield* signOutEnded();
+  // Either screen says why.
+  if (yield* select(getIsOffline)) {
+    if (screenInFront() === 'pinCodeLogin') yield* askForPinAgain();
+    else yield* put(auth.touchIDFailure());
+    return;
+  }
   const trace = startTrace({ name: 'touch_id_login' });
   yield* put(setSplashScreen(false));
   log('Start');

@@ -34,6 +34,37 @@ test('a login is good for the starts of an hour', async () => {
   await arrivalAt('launchRoot');
 });
 
+test.each([
+  ['back', [-90]],
+  ['back after a start that found the login too old', [61, -90]],
+])('setting the clock %s opens nothing', async (_, clock) => {
+  app.start();
+  await app.logIn();
+  await until(() => expect(app.count('auth/CREDENTIAL_RECEIVED')).toBe(1));
+  for (const minutes of clock) {
+    ahead.set(minutes * minute);
+    app.start();
+    await arrivalAt('launchRoot');
+  }
+});
+
+test('a start without a network leads to where the login is offered, and keeps the credential', async () => {
+  app.start();
+  await app.logIn();
+  await until(() => expect(app.count('auth/CREDENTIAL_RECEIVED')).toBe(1));
+  app.start();
+  app.connect('offline');
+  await arrivalAt('launchRoot');
+  expect(app.store.getState().auth.deviceLoginFailed).toBe(false);
+  store({ [keys.PIN_CODE_ENABLED_FOR]: 'au@example.com' });
+  app.start();
+  app.connect('offline');
+  await arrivalAt('pinCodeLogin');
+  app.start();
+  app.connect('wifi');
+  await arrivalAt('storeDirectory');
+});
+
 test('a credential that the service refuses leads to the launch screen, not to the PIN', async () => {
   await CredentialStore.storeDeviceCredential('revoked');
   store({ [keys.PIN_CODE_ENABLED_FOR]: 'au@example.com' });

@@ -17,6 +17,7 @@ import { getItem } from '../../platform/storage';
 import { getCountryCode, getRegion } from '../../profile/store/consumerSelectors';
 import { checkForPartialRegistration } from '../../register/checkForPartialRegistration';
 import { userMobileSet, verifyRequired } from '../../register/store/actions';
+import { getIsOffline } from '../../services/device/store/selectors';
 import { remember } from '../../services/deviceMemory';
 import { getRegistrationRedesignV1Enabled } from '../../services/flags/store/selectors';
 import { recordFatalError } from '../../services/reporting/errors';
@@ -40,8 +41,10 @@ export function* launchFlow(): SagaGenerator<void> {
     yield* loadStoredLoginState();
     const isSigningUp = yield* checkForPartialRegistration();
     const credential = yield* call(CredentialStore.getDeviceCredential);
-    if (credential) yield* comeBack(credential);
-    else if (isSigningUp) yield* goOnWithSignUp();
+    if (!credential) yield* call(CredentialStore.deleteUselessCredential);
+    const isOffline = yield* select(getIsOffline);
+    if (credential && !isOffline) yield* comeBack(credential);
+    else if (isSigningUp && !credential) yield* goOnWithSignUp();
     else yield* askForLogin();
   } catch (error) {
     recordFatalError(new Error(`LAUNCH FLOW ERROR: ${errorText(error)}`, { cause: error }));

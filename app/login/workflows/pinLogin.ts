@@ -11,6 +11,7 @@ import { t } from '../../i18n/translator';
 import { getCountryCode, getRegion } from '../../profile/store/consumerSelectors';
 import { takeRegionOver } from '../../profile/takeRegionOver';
 import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
+import { getIsOffline } from '../../services/device/store/selectors';
 import { startTrace, type TraceHandle } from '../../services/reporting/traces';
 import type { ApiError } from '../../services/request/ApiError';
 import { getPinCreds, saveLoginCreds } from '../credentials/loginCreds';
@@ -39,14 +40,16 @@ function* doPinCodeLogin({ pinCode }: PinLogin): SagaGenerator<void> {
     if (pinCode && pinCode !== stored.pinCode) {
       count(trace, 'incorrect_pin');
       yield* delay(500);
-      yield* askAgain(t('login.pinCodeLoginContainer.incorrectPin'));
+      yield* askForPinAgain(t('login.pinCodeLoginContainer.incorrectPin'));
       logFailure('Incorrect PIN');
     } else if (!refreshToken) {
       count(trace, 'missing_credential');
       yield* giveUp();
       logFailure('Token not retrieved');
     } else if (!pinCode) {
-      yield* askAgain(t('launch.postAuthFailed'));
+      yield* askForPinAgain(t('launch.postAuthFailed'));
+    } else if (yield* select(getIsOffline)) {
+      yield* askForPinAgain();
     } else {
       yield* forgetOtherConsumer(yield* select(getPinCodeEnabledFor));
       yield* takeRegionOver(region, countryCode);
@@ -81,7 +84,8 @@ function* logIn(credential: string, trace: TraceHandle) {
   }
 }
 
-function* askAgain(heading: string) {
+/** With what was wrong over the cells. That there is no connection the screen knows by itself. */
+export function* askForPinAgain(heading?: string): SagaGenerator<void> {
   yield* put(auth.pinCodeFailure());
   moveNow(resetToPinLogin({ heading }));
 }

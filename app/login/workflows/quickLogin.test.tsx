@@ -189,6 +189,34 @@ describe('PIN', () => {
   });
 });
 
+describe('without a network', () => {
+  test('a PIN login returns to its screen, and works once there is a connection', async () => {
+    await switchPinOn();
+    await signOut('pinCodeLogin');
+    app.connect('offline');
+    app.store.dispatch(auth.pinCodeLogin('1234'));
+    await until(() => expect(app.count(auth.PIN_CODE_LOGIN_FAILURE)).toBe(1));
+    await arrivalAt('pinCodeLogin');
+    app.connect('wifi');
+    app.store.dispatch(auth.pinCodeLogin('1234'));
+    await arrivalAt('storeDirectory');
+  });
+
+  test('a fingerprint login returns to the launch screen, which still offers it', async () => {
+    await switchFingerprintOn();
+    await signOut();
+    app.connect('offline');
+    app.store.dispatch(auth.touchIDLogin());
+    await until(() => expect(app.count(auth.TOUCH_ID_LOGIN_FAILURE)).toBe(1));
+    await arrivalAt('launchRoot');
+    expect(app.store.getState().auth.deviceLoginFailed).toBe(false);
+    app.connect('wifi');
+    app.store.dispatch(auth.touchIDLogin());
+    await touch('known');
+    await arrivalAt('storeDirectory');
+  });
+});
+
 test('whoever accepts the offers before the credential is there gets both', async () => {
   await app.service.hold('POST consumers/device-credentials');
   await app.logIn('nz@example.com');
@@ -206,26 +234,58 @@ test('whoever accepts the offers before the credential is there gets both', asyn
   );
 });
 
-describe.each([
-  ['no credential', () => CredentialStore.deleteDeviceCredential()],
-  ['a locked keychain', () => isLocked.set(true)],
-])('with %s', (_, prepare) => {
-  test('a fingerprint is not switched on', async () => {
-    await prepare();
-    await switchFingerprintOn();
-    expect(app.store.getState().auth.touchIDEnabledFor).toBeNull();
-    expect(items.get()).not.toHaveProperty([keys.TOUCH_ID_ENABLED_FOR]);
-    expect(tracked()).toContain('Biometrics - Toggle - Failed: Credential not stored');
+describe('a phone whose keychain refuses', () => {
+  const answer = async (text: string) => {
+    await until(() => expect(alerts.get()).toHaveLength(1));
+    const button = alerts.get()[0]?.buttons.find((each) => each.text === text);
+    if (button) press(button);
+  };
+  const acceptFingerprint = async () => {
+    app.store.dispatch(auth.toggleTouchID(true));
+    await touch('known');
+  };
+  const choosePin = async () => {
+    app.store.dispatch(auth.togglePinCode(true));
+    app.store.dispatch(auth.setPinCode('1234'));
+  };
+
+  test.each([
+    ['fingerprint', acceptFingerprint, auth.TOUCH_ID_SET, 'touchIDEnabledFor', 'Face ID'],
+    ['PIN', choosePin, auth.PIN_CODE_SET, 'pinCodeEnabledFor', 'PIN'],
+  ] as const)('sets no %s, says so, and lets the consumer try again', async (...row) => {
+    const [, choose, set, owner, method] = row;
+    isLocked.set(true);
+    await choose();
+    await until(() => expect(alerts.get()[0]?.title).toBe(`${method} login isn’t set up`));
+    expect(app.count(set)).toBe(0);
+    await answer('Try again');
+    await until(() => expect(alerts.get()).toHaveLength(1));
+    isLocked.set(false);
+    await answer('Try again');
+    await until(() => expect(app.store.getState().auth[owner]).toBe('au@example.com'));
+
+    isLocked.set(true);
+    await choose();
+    await answer('Not now');
+    await until(() => expect(app.store.getState().auth[owner]).toBeNull());
+    expect(route()).not.toBe('pinCodeEnable');
+    expect(Object.values(items.get()).filter((value) => value === 'au@example.com')).toHaveLength(
+      1, // the login form's
+    );
   });
 
-  test('a PIN is not switched on, and the set-up closes', async () => {
-    await prepare();
-    app.store.dispatch(auth.togglePinCode(true));
-    await switchPinOn();
-    expect(route()).not.toBe('pinCodeEnable');
-    expect(app.store.getState().auth.pinCodeEnabledFor).toBeNull();
-    expect(items.get()).not.toHaveProperty([keys.PIN_CODE_ENABLED_FOR]);
-    expect(tracked().filter((event) => event.startsWith('Pin code login'))).toEqual([]);
+  test('stores nothing at the login either; the next try brings a credential of its own', async () => {
+    isLocked.set(true);
+    await app.logIn('nz@example.com');
+    await acceptFingerprint();
+    await until(() => expect(alerts.get()).toHaveLength(1));
+    isLocked.set(false);
+    await answer('Try again');
+    await until(() => expect(app.store.getState().auth.touchIDEnabledFor).toBe('nz@example.com'));
+    await signOut();
+    app.store.dispatch(auth.touchIDLogin());
+    await touch('known');
+    await arrivalAt('storeDirectory');
   });
 });
 

@@ -6,17 +6,20 @@ import { moveNow } from '../../base/navigation/moveNow';
 import { plain } from '../../base/navigation/navigationActions';
 import { isNavigation } from '../../base/navigation/records';
 import { guarded } from '../../base/workflows/guarded';
+import { untilSignOut } from '../../base/workflows/untilSignOut';
 import { t } from '../../i18n/translator';
 import { showAlert } from '../../platform/alert';
+import { now } from '../../platform/clock';
 import { errorReporter } from '../../platform/errorReporter';
 import { getCountryCode, getEmail, getRegion } from '../../profile/store/consumerSelectors';
 import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
 import { setSplashScreen } from '../../services/device/store/actions';
 import { recordError } from '../../services/reporting/errors';
 import { BiometricAuth } from '../credentials/BiometricAuth';
+import { CredentialStore } from '../credentials/CredentialStore';
 import { disablePin, disableTouchId, enablePin, enableTouchId } from '../credentials/loginCreds';
 import * as auth from '../store/actions';
-import { getIsPinCodeEnabled } from '../store/selectors';
+import { getAuthToken, getIsPinCodeEnabled } from '../store/selectors';
 import { credentialCreated } from './createDeviceCredential';
 import { failureMessage } from './failure';
 
@@ -51,16 +54,10 @@ async function isRecognised() {
 }
 
 function* switchTouchIDOn() {
-  yield* credentialCreated();
-  const { email, region, countryCode } = yield* signedInConsumer();
-  if (yield* call(enableTouchId, email, region, countryCode)) {
-    yield* put({ type: auth.TOUCH_ID_SET, touchIDEnabledFor: email });
-    logTouchID('Enable Biometrics - Success', { email, region, countryCode });
-  } else {
-    yield* call(disableTouchId);
-    yield* put({ type: auth.TOUCH_ID_SET, touchIDEnabledFor: null });
-    logTouchID('Failed', { error: 'Credential not stored' });
-  }
+  const owner = yield* storeFor(enableTouchId, BiometricAuth.authenticationMethod());
+  yield* put({ type: auth.TOUCH_ID_SET, touchIDEnabledFor: owner?.email ?? null });
+  if (owner) logTouchID('Enable Biometrics - Success', owner);
+  else logTouchID('Failed', { error: 'Credential not stored' });
 }
 
 function* switchTouchIDOff() {
@@ -96,31 +93,56 @@ const leavesPinSetup = (action: Action<string>) => isNavigation(action) && !isOp
 
 function* doSetPinCode({ pinCode }: ReturnType<typeof auth.setPinCode>): SagaGenerator<void> {
   if (!pinCode) return;
-  yield* credentialCreated();
-  const { email, region, countryCode } = yield* signedInConsumer();
-  const isStored = yield* call(enablePin, pinCode, email, region, countryCode);
-  if (!isStored) yield* call(disablePin);
-  yield* put({ type: auth.PIN_CODE_SET, pinCodeEnabledFor: isStored ? email : null });
+  const owner = yield* storeFor(
+    (...consumer) => enablePin(pinCode, ...consumer),
+    t('auth.sagas.notStored.pin'),
+  );
+  yield* put({ type: auth.PIN_CODE_SET, pinCodeEnabledFor: owner?.email ?? null });
   yield* put(auth.pinSetupCompleted());
   // Opened from the settings or by a link. After a login, the flow that offered it leads on.
   leave('pinCodeEnable');
-  if (isStored) {
-    ProductAnalytics.logEventWithProps('Pin code login - Set up complete', {
-      email,
-      region,
-      countryCode,
-    });
+  if (owner) ProductAnalytics.logEventWithProps('Pin code login - Set up complete', owner);
+}
+
+type Enable = typeof enableTouchId;
+
+/** Gives whose quick login it is now: nobody's when it can't be stored and the consumer goes on without it. */
+function* storeFor(enable: Enable, method: string) {
+  for (;;) {
+    yield* provideCredential();
+    const email = yield* select(getEmail);
+    const region = yield* select(getRegion);
+    const countryCode = yield* select(getCountryCode);
+    if (yield* call(enable, email, region, countryCode)) return { email, region, countryCode };
+    if (!(yield* call(isTriedAgain, method))) return null;
   }
 }
 
-function* signedInConsumer() {
-  return {
-    email: yield* select(getEmail),
-    region: yield* select(getRegion),
-    countryCode: yield* select(getCountryCode),
-  };
+/** The login may have had none to store, or the keychain none of it. */
+function* provideCredential() {
+  yield* credentialCreated();
+  const token = yield* select(getAuthToken);
+  if (!token || (yield* call(CredentialStore.getDeviceCredential, true))) return;
+  const { accessToken, expiryDate } = token;
+  const expiresInSeconds = Math.trunc((expiryDate.getTime() - now()) / 1000);
+  const email = (yield* select(getEmail)) ?? undefined;
+  yield* put(auth.newAccessTokenReceived({ accessToken, expiresInSeconds }, email));
+  yield* credentialCreated();
 }
 
-export const watchTouchIDToggled = guarded(takeLatest, auth.TOUCH_ID_TOGGLED, doTouchIDToggled);
+const isTriedAgain = (method: string) =>
+  new Promise<boolean>((answer) => {
+    const text = (name: string) => t(`auth.sagas.notStored.${name}`, { method });
+    showAlert(text('header'), text('body'), [
+      { text: text('goOn'), style: 'cancel', onPress: () => answer(false) },
+      { text: t('sharedComponents.tryAgain'), onPress: () => answer(true) },
+    ]);
+  });
+
+export const watchTouchIDToggled = guarded(
+  takeLatest,
+  auth.TOUCH_ID_TOGGLED,
+  untilSignOut(doTouchIDToggled),
+);
 export const watchPinCodeToggled = guarded(takeLatest, auth.PIN_CODE_TOGGLED, doPinCodeToggled);
-export const watchSetPinCode = guarded(takeLatest, auth.SET_PIN_CODE, doSetPinCode);
+export const watchSetPinCode = guarded(takeLatest, auth.SET_PIN_CODE, untilSignOut(doSetPinCode));

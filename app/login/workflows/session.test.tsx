@@ -6,7 +6,11 @@ import { PIN_CODE_ENABLED_FOR } from '../../base/constants/storageKeys';
 import { NavigationService } from '../../base/navigation/NavigationService';
 import { listOrders } from '../../orders/store/actions';
 import { phonePart } from '../../platform/phonePart';
-import { FETCH_CONSUMER_SUCCESS, fetchConsumer } from '../../profile/store/consumerActions';
+import {
+  FETCH_CONSUMER_FAILURE,
+  FETCH_CONSUMER_SUCCESS,
+  fetchConsumer,
+} from '../../profile/store/consumerActions';
 import { appDidEnterForeground } from '../../services/device/store/actions';
 import { apiCache } from '../../services/typed/apiCache';
 import { CredentialStore } from '../credentials/CredentialStore';
@@ -139,6 +143,45 @@ describe('renewal', () => {
   });
 });
 
+describe('without a network', () => {
+  const lastAnswer = () =>
+    app.store.actions.findLast(({ type }) => /^consumer.FETCH_CONSUMER_(S|F)/.test(type));
+
+  test('a renewal waits for the connection', async () => {
+    await signIn();
+    app.connect('offline');
+    await pass(1000);
+    expect(await sent('login/device')).toBe(0);
+    expect(route()).toBe('storeDirectory');
+    app.connect('wifi');
+    await until(() => expect(count(auth.DEVICE_LOGIN_SUCCESS)).toBe(1));
+    expect(count(auth.SIGN_OUT_REQUEST) + count(auth.DEVICE_LOGIN_ERROR)).toBe(0);
+  });
+
+  test('what needs a new token fails as offline, and works once there is a connection', async () => {
+    await signIn();
+    app.connect('offline');
+    ahead.set(20 * minute);
+    const failed = count(FETCH_CONSUMER_FAILURE);
+    app.store.dispatch(fetchConsumer());
+    await until(() => expect(count(FETCH_CONSUMER_FAILURE)).toBe(failed + 1));
+    expect(lastAnswer()).toMatchObject({ error: { message: 'Network request failed' } });
+    app.connect('cellular');
+    const fetched = count(FETCH_CONSUMER_SUCCESS);
+    app.store.dispatch(fetchConsumer());
+    await until(() => expect(count(FETCH_CONSUMER_SUCCESS)).toBe(fetched + 1));
+    expect(route()).toBe('storeDirectory');
+  });
+
+  test('the idle hour ends the session all the same', async () => {
+    await signIn();
+    app.connect('offline');
+    ahead.set(61 * minute);
+    await pass(1);
+    await arrivalAt('launchRoot');
+  });
+});
+
 describe('the idle hour', () => {
   beforeEach(() => app.service.setTokenLifetime(100_000));
 
@@ -193,6 +236,25 @@ describe('sign-out', () => {
     app.start();
     await arrivalAt('launchRoot');
     await app.service.release();
+  });
+
+  test('lasts although the keychain refuses calls, and leaves no credential once it takes them', async () => {
+    const { entries, isLocked } = phonePart('keychain');
+    await signIn();
+    await until(() => expect(count(auth.CREDENTIAL_RECEIVED)).toBe(1));
+    isLocked.set(true);
+    app.store.dispatch(auth.signOut());
+    await arrivalAt('launchRoot');
+    isLocked.set(false);
+    expect(entries.get()).toHaveProperty('credential-token');
+    app.start();
+    await arrivalAt('launchRoot');
+    expect(entries.get()).not.toHaveProperty('credential-token');
+
+    await signIn();
+    await until(() => expect(count(auth.CREDENTIAL_RECEIVED)).toBe(1));
+    app.start();
+    await arrivalAt('storeDirectory');
   });
 
   test('after a failed device login an outage does not cost the credential', async () => {

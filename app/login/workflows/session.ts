@@ -97,6 +97,16 @@ function* timeoutLoopHandler(): SagaGenerator<void> {
   yield* put(signOutRequest());
 }
 
+/** What the keychain would not let go of at the sign-out goes as soon as it can. */
+export const watchUselessCredential = guarded(
+  takeLatest,
+  APP_DID_ENTER_FOREGROUND,
+  function* deleteUselessCredential() {
+    if (yield* select(getIsAuthenticated)) return;
+    yield* call(CredentialStore.deleteUselessCredential);
+  },
+);
+
 /** Whoever asks while one runs takes its outcome. */
 const watchRefreshAccessToken = guarded(
   takeLeading,

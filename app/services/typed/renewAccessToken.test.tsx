@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import { appUnderTest } from '../../../tests/appUnderTest';
+import { appUnderTest, until } from '../../../tests/appUnderTest';
 import { DEVICE_LOGIN_SUCCESS } from '../../login/store/actions';
 import { getAuthToken } from '../../login/store/selectors';
 import { phonePart } from '../../platform/phonePart';
@@ -23,6 +23,25 @@ test('calls that go out together share one renewal, and only when the token has 
   await Promise.all([lists(), lists()]);
   expect(token()).not.toBe(first);
   expect(app.count(DEVICE_LOGIN_SUCCESS)).toBe(renewals + 1);
+});
+
+test('without a network a call fails as it would anyway, and nobody is signed out', async () => {
+  runOut();
+  app.connect('offline');
+  await expect(lists()).rejects.toThrow('Network request failed');
+  app.connect('wifi');
+  await lists();
+});
+
+test('one that waits for its token when the connection is lost fails then', async () => {
+  runOut();
+  await app.service.hold('POST login/device');
+  const waiting = lists();
+  waiting.catch(() => {});
+  await until(async () => expect(await app.asked('POST login/device')).toHaveLength(1));
+  app.connect('offline');
+  await expect(waiting).rejects.toThrow('Network request failed');
+  await app.service.release();
 });
 
 test('a call fails unsent when the token can’t be renewed', async () => {

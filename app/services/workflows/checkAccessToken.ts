@@ -1,3 +1,4 @@
+import type { Action } from 'redux';
 import { all, put, type SagaGenerator, select, take } from 'typed-redux-saga';
 import {
   DEVICE_LOGIN_ERROR,
@@ -7,27 +8,41 @@ import {
 import type { AccessToken } from '../../login/store/reducer';
 import { getAuthToken, getIsAuthenticated } from '../../login/store/selectors';
 import { now } from '../../platform/clock';
+import { CONNECTION_STATUS_CHANGE, type connectionStatusChange } from '../device/store/actions';
+import { getIsOffline } from '../device/store/selectors';
+import { NETWORK_ERROR_MESSAGE } from '../request/ApiError';
 import { requestContext } from '../request/requestContext';
 
 const MARGIN_SECONDS = 30;
 
-/** The consumer's token, renewed first when it is about to expire. Nothing when that fails, or when nobody is signed in. */
+/**
+ * The consumer's token, renewed first when it is about to expire. Nothing when that fails, or when nobody is signed in.
+ * Without a network it fails as the call itself would.
+ */
 export function* checkAccessToken(): SagaGenerator<AccessToken | null> {
   let token = yield* select(getAuthToken);
   // A screen that a sign-out closes may still ask for something.
   if (!token && !(yield* select(getIsAuthenticated))) return null;
   if (!token || secondsLeft(token) < MARGIN_SECONDS) {
+    if (yield* select(getIsOffline)) throw noNetwork();
     // The wait stands before the request goes out, or an answer that comes at once is missed.
     const { outcome } = yield* all({
-      outcome: take([DEVICE_LOGIN_SUCCESS, DEVICE_LOGIN_ERROR]),
+      outcome: take([DEVICE_LOGIN_SUCCESS, DEVICE_LOGIN_ERROR, losesConnection]),
       asked: put(refreshAccessToken()),
     });
+    if (losesConnection(outcome)) throw noNetwork();
     if (outcome.type === DEVICE_LOGIN_ERROR) return null;
     token = yield* select(getAuthToken);
   }
   requestContext.setAuthToken(token);
   return token;
 }
+
+const noNetwork = () => new Error(NETWORK_ERROR_MESSAGE);
+
+const losesConnection = (action: Action) =>
+  action.type === CONNECTION_STATUS_CHANGE &&
+  (action as ReturnType<typeof connectionStatusChange>).state.isConnected === false;
 
 const secondsLeft = ({ expiryDate }: AccessToken) =>
   Math.trunc((expiryDate.getTime() - now()) / 1000);

@@ -18,6 +18,8 @@ const keptAtSignOut: Record<string, readonly string[]> = {
   auth: ['touchIDEnabledFor', 'pinCodeEnabledFor', 'deviceLoginFailed'],
   launch: ['errorMessage'],
   device: [
+    'connection',
+    'isOffline',
     'isDeviceContactlessCompatible',
     'isAndroidDeviceContactlessEnabled',
     'isGooglePayEnabled',

@@ -59,5 +59,11 @@ export const auth = {
         'Please check that {{authenticationCopy}} is enabled for {{appName}} in your system settings.',
       alertButton: 'OK',
     },
+    notStored: {
+      header: '{{method}} login isn’t set up',
+      body: 'Your phone couldn’t save it. You can try again, or go on without it.',
+      goOn: 'Not now',
+      pin: 'PIN',
+    },
   },
 };

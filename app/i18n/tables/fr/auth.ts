@@ -62,5 +62,11 @@ export const auth = {
         'Vérifiez que l’option «\u00a0{{authenticationCopy}}\u00a0» est activée pour {{appName}} dans les réglages de votre téléphone.',
       alertButton: 'OK',
     },
+    notStored: {
+      header: 'La connexion par {{method}} n’est pas activée',
+      body: 'Votre téléphone n’a pas pu l’enregistrer. Vous pouvez réessayer ou continuer sans elle.',
+      goOn: 'Plus tard',
+      pin: 'NIP',
+    },
   },
 };

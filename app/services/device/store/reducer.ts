@@ -18,6 +18,8 @@ interface DeviceState extends device.DeviceContactless {
   /** Push-messaging token of this installation. */
   firebaseNotificationToken?: string | null;
   connection: DeviceConnection;
+  /** The phone itself says that it has no connection. Before it has said anything nobody knows. */
+  isOffline: boolean;
   threatmetrixSessionId: string;
   seonDeviceInfo: string;
   isGooglePayEnabled: boolean;
@@ -34,6 +36,7 @@ declare global {
 export const initialState: DeviceState = {
   firebaseNotificationToken: undefined,
   connection: {},
+  isOffline: false,
   threatmetrixSessionId: '',
   seonDeviceInfo: '',
   isGooglePayEnabled: false,
@@ -58,7 +61,11 @@ export function deviceReducer(state: DeviceState = initialState, anyAction: Acti
     case device.FIREBASE_NOTIFICATION_TOKEN_RETRIEVED:
       return { ...state, firebaseNotificationToken: action.token };
     case device.CONNECTION_STATUS_CHANGE:
-      return { ...state, connection: connectionRecord(action.state) };
+      return {
+        ...state,
+        connection: connectionRecord(action.state),
+        isOffline: action.state.isConnected === false,
+      };
     case device.THREATMETRIX_SESSION_ID_RECEIVED:
       return { ...state, threatmetrixSessionId: action.threatmetrixSessionId };
     case device.SEON_DEVICE_INFO_RECEIVED:

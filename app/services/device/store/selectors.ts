@@ -1,7 +1,6 @@
 export const getCurrentFirebaseToken = ({ device }: StoreState) => device.firebaseNotificationToken;
 export const getDeviceConnection = ({ device }: StoreState) => device.connection;
-/** The phone itself says that it has no connection. Before its first word nobody knows. */
-export const getIsOffline = ({ device }: StoreState) => device.connection.isConnected === '';
+export const getIsOffline = ({ device }: StoreState) => device.isOffline;
 export const getIsDeviceContactlessCompatible = ({ device }: StoreState) =>
   Boolean(device.isDeviceContactlessCompatible);
 export const getIsAndroidDeviceContactlessEnabled = ({ device }: StoreState) =>
