@@ -8,7 +8,7 @@ import { TLLoadingContainer } from '../../ui/screens/TLLoadingContainer';
 import { TLErrorText } from '../../ui/text/TLErrorText';
 import { atoms } from '../../ui/theme/theme';
 import { SwitchRow } from '../SwitchRow';
-import { getErrorMessage } from '../store/consumerSelectors';
+import { getErrorMessage, getIsFetching, getIsPosting } from '../store/consumerSelectors';
 import { useFocusOnOpening } from '../useFocusOnOpening';
 import type { NewAddress } from './useNewAddress';
 
@@ -27,6 +27,9 @@ const text = (name: string) => t(`consumer.deliveryAddress.addDeliveryAddress.${
 /** What both ways of adding a delivery address ask for. */
 export function NewAddressFrame({ typed, children, link, extraScrollHeight, onSave }: Props) {
   const errorMessage = useSelector(getErrorMessage);
+  const isPosting = useSelector(getIsPosting);
+  const isFetching = useSelector(getIsFetching);
+  const isBusy = isPosting || isFetching; // a lost answer is looked up
   const nameField = useFocusOnOpening();
   return (
     <TLLoadingContainer scroll extraScrollHeight={extraScrollHeight} header={text('header')}>
@@ -56,7 +59,11 @@ export function NewAddressFrame({ typed, children, link, extraScrollHeight, onSa
         isOn={typed.preferred}
         onToggle={(preferred) => typed.change({ preferred })}
       />
-      {onSave && <TLButton onPress={onSave}>{text('cta.save')}</TLButton>}
+      {onSave && (
+        <TLButton disabled={isBusy} onPress={onSave}>
+          {isBusy ? t('consumer.cta.submitting') : text('cta.save')}
+        </TLButton>
+      )}
     </TLLoadingContainer>
   );
 }

@@ -81,7 +81,10 @@ function changeOf(
       return { profile: singleObjectFromSingleResponse(data) };
     case consumer.UPDATE_PROFILE_SUCCESS:
     case consumer.UPDATE_CONSUMER_ADDRESS_SUCCESS:
-      return { profile: { ...state.profile, address: action.address }, isPosting: false };
+      return {
+        profile: { ...state.profile, ...(action.address && { address: action.address }) },
+        isPosting: false,
+      };
     case consumer.UPDATE_CONSUMER_ADDRESS_VALIDATION_FAILURE:
     case idCheck.FINISH_ID_CHECK_WORKFLOW:
       return { isPosting: false };

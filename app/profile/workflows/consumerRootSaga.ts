@@ -25,6 +25,7 @@ import {
   watchConsumerAddressVerify,
   watchConsumerUpdate,
 } from './updateProfile';
+import { watchVerifyIdentity } from './verifyIdentity';
 
 const watchers = [
   watchConsumerCreate,
@@ -43,6 +44,7 @@ const watchers = [
   watchConsumerFetchSessions,
   watchLogOutConsumerSession,
   watchConsumerAddressVerify,
+  watchVerifyIdentity,
   watchConsumerFetchDeliveryAddresses,
   watchConsumerUpdateDeliveryAddresses,
   watchConsumerDeleteDeliveryAddresses,

@@ -168,3 +168,60 @@ test.each([
   expect(app.consumer.profile?.name?.givenNames).toBe('Ada');
   expect(route()).toBe(destination);
 });
+
+/** The service makes the profile, the app doesn't hear of it yet. */
+async function sendProfile(options?: { isRedesigned: boolean }) {
+  await signUp(options);
+  await app.service.hold('POST consumers/profile');
+  app.store.dispatch(createConsumerProfile(address));
+  if (!options?.isRedesigned) app.store.dispatch(termsApproved());
+  await until(async () => expect(await app.asked('POST consumers/profile')).toHaveLength(1));
+}
+
+test.each([false, true])(
+  'a profile whose answer was lost is looked up, behind the spinner (redesign: %s)',
+  async (isRedesigned) => {
+    await sendProfile({ isRedesigned });
+    await app.service.hold('GET consumers');
+    await pass(17);
+    await until(async () => expect((await app.asked('GET consumers')).length).toBe(2));
+    expect(app.consumer.isPosting).toBe(true);
+    await app.service.release();
+    await arrivalAt(isRedesigned ? 'registerAddCardV2' : 'registerAddCard');
+    expect(app.consumer.errorMessage).toBeNull();
+    expect(await app.asked('POST consumers/profile')).toHaveLength(1);
+  },
+);
+
+test('when nobody can tell, the form is free again', async () => {
+  await sendProfile();
+  await app.service.failNext('GET consumers', 500);
+  await pass(17);
+  await until(() => expect(app.consumer.isPosting).toBe(false));
+  expect(app.consumer.errorMessage).toBeNull();
+  expect(route()).toBe('registerName');
+});
+
+test('a late answer leads on from any step of the sign-up, but not who has left it', async () => {
+  await signUp();
+  NavigationService.navigate('registerAddressSearch');
+  await app.service.hold('POST consumers/profile');
+  app.store.dispatch(createConsumerProfile(address));
+  app.store.dispatch(termsApproved());
+  await until(async () => expect(await app.asked('POST consumers/profile')).toHaveLength(1));
+  NavigationService.goBack();
+  expect(route()).toBe('registerName');
+  await app.service.release();
+  await arrivalAt('registerAddCard');
+});
+
+test('who has left the sign-up is led nowhere by the late answer, and can log in', async () => {
+  await sendProfile();
+  NavigationService.goBack();
+  expect(route()).toBe('launchRoot');
+  await app.service.release();
+  await until(() => expect(app.consumer.profileConfirmed).toBe(true));
+  expect(route()).toBe('launchRoot');
+  expect(app.consumer.isPosting).toBe(false);
+  await app.logIn('unfinished@example.com');
+});

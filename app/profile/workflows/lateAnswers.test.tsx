@@ -2,7 +2,9 @@ import { beforeEach, expect, test } from 'vitest';
 import { appUnderTest, arrivalAt, pass, until } from '../../../tests/appUnderTest';
 import { goTo } from '../../../tests/goTo';
 import { NavigationService } from '../../base/navigation/NavigationService';
+import { startIdCheckFromProfile } from '../../id-check/store/actions';
 import { TOUCH_ID_SET } from '../../login/store/actions';
+import { QUEUE_TOAST } from '../../ui/toast/store/actions';
 import * as consumer from '../store/consumerActions';
 
 const app = appUnderTest();
@@ -118,4 +120,16 @@ test('an address shows as it was sent, also when the reading after it fails', as
   dispatch(consumer.createNewConsumerDeliveryAddress(parcels));
   await arrivalAt('updateDeliveryAddress');
   expect(app.consumer.deliveryAddresses).toMatchObject([{ name: 'Ruth', address1: home.line1 }]);
+});
+
+test('an identity check that cannot begin asks for another try', async () => {
+  goTo('updateProfile');
+  await app.service.drop('GET consumers/identities');
+  dispatch(startIdCheckFromProfile());
+  expect(await app.store.seen(QUEUE_TOAST)).toMatchObject({ message: 'Please try again' });
+  const asked = async () => (await app.asked('GET consumers/identities')).length;
+  const before = await asked();
+  dispatch(startIdCheckFromProfile());
+  await until(async () => expect(await asked()).toBe(before + 1));
+  expect(app.count(QUEUE_TOAST)).toBe(1);
 });

@@ -308,3 +308,42 @@ test('back from the names leads to the launch screen, not to the code that was u
   NavigationService.goBack();
   expect(route()).toBe('launchRoot');
 });
+
+test.each([
+  ['POST registrations', () => sendRegistration()],
+  ['POST registrations/*/verify', async () => sendCode(await app.service.lastCode())],
+] as const)('a late answer to %s leaves whoever has logged in alone', async (call, send) => {
+  await start();
+  if (call !== 'POST registrations') await register();
+  await app.service.hold(call);
+  const before = (await app.service.requests()).length;
+  await send();
+  await until(async () =>
+    expect((await app.service.requests()).slice(before).map(({ path }) => path)).toContainEqual(
+      expect.stringContaining('/registrations'),
+    ),
+  );
+  while (route() !== 'launchRoot') NavigationService.goBack();
+  items.set({ ...items.get(), ...Object.fromEntries(asyncValuesToSetBeforeRunningTest) });
+  await app.logIn();
+  await app.service.release();
+  await settled();
+  await pass(1);
+  expect(route()).toBe('storeDirectory');
+  expect(app.consumer.email).toBe('au@example.com');
+  expect(app.count('auth/SIGN_OUT_SUCCESS')).toBe(0);
+});
+
+test('a right code leads on from the step before it, too', async () => {
+  await start();
+  await register();
+  await app.service.hold('POST registrations/*/verify');
+  sendCode(await app.service.lastCode());
+  await until(async () => expect((await app.service.accounts()).at(-1)?.id).toBe('900001'));
+  NavigationService.goBack();
+  expect(route()).toBe('register');
+  await app.service.release();
+  await arrivalAt('registerName');
+  await app.store.seen(CREATE_DEVICE_CREDENTIAL_SUCCESS);
+  expect(await CredentialStore.getDeviceCredential()).not.toBeNull();
+});

@@ -2,6 +2,7 @@ export const errors = {
   default: 'Sorry, we encountered a problem',
   default2: "Sorry, we couldn't process your request",
   default3: 'Sorry, something went wrong.',
+  tryAgain: 'Please try again',
   tooManyRequests: "You've made too many requests, try again in a minute",
   unknownOutcome: 'We didn’t get an answer. This is how things stand now.',
   nobodyKnowsYet:

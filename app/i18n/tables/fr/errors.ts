@@ -2,6 +2,7 @@ export const errors = {
   default: 'Désolé, un problème est survenu',
   default2: 'Désolé, nous n’avons pas pu traiter votre demande',
   default3: 'Désolé, une erreur est survenue.',
+  tryAgain: 'Veuillez réessayer',
   tooManyRequests: 'Vous avez fait trop de demandes. Réessayez dans une minute',
   unknownOutcome: 'Nous n’avons pas reçu de réponse. Voici où en sont les choses.',
   nobodyKnowsYet:
