@@ -26,6 +26,7 @@ function drawMap() {
             key={name}
             coordinate={coordinate}
             accessibilityLabel={name}
+            height={28}
             onPress={told.marker}
           >
             <Callout>

@@ -38,6 +38,8 @@ export interface MarkerProps {
   accessibilityLabel: string;
   zIndex?: number;
   onPress?: () => void;
+  /** Of what it draws. */
+  height: number;
   /** Stands on the coordinate with the middle of its lower edge. May hold a `Callout`. */
   children: ReactNode;
 }
@@ -67,8 +69,13 @@ export function MapView({ ref, onPress, onRegionChangeComplete, ...properties }:
 // Android knows no switch for them.
 const withoutPointsOfInterest = [{ featureType: 'poi', stylers: [{ visibility: 'off' }] }];
 
-export const Marker = ({ onPress, ...properties }: MarkerProps) => (
-  <NativeMarker {...properties} stopPropagation onPress={() => onPress?.()} />
+export const Marker = ({ height, onPress, ...properties }: MarkerProps) => (
+  <NativeMarker
+    {...properties}
+    centerOffset={{ x: 0, y: -height / 2 }} // iPhones put the middle on the coordinate.
+    stopPropagation
+    onPress={() => onPress?.()}
+  />
 );
 
 /** The bubble that a press on its marker opens. */

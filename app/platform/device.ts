@@ -1,5 +1,5 @@
 import { Dimensions, PixelRatio, Platform } from 'react-native';
-import { getDeviceId, hasDynamicIsland, hasNotch } from 'react-native-device-info';
+import { getDeviceId } from 'react-native-device-info';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 
 export interface DeviceFacts {
@@ -10,6 +10,7 @@ export interface DeviceFacts {
   width: number;
   height: number;
   pixelRatio: number;
+  /** An iPhone without a home button: it knows its owner by the face. */
   hasNotch: boolean;
   /** What the phone itself covers of the window. `top` is the height of the status bar. */
   insets: { top: number; right: number; bottom: number; left: number };
@@ -17,6 +18,7 @@ export interface DeviceFacts {
 
 // Up to version 14, Android's dimensions leave out the navigation bar, behind which the app draws.
 const area = initialWindowMetrics?.frame ?? Dimensions.get('window');
+const insets = initialWindowMetrics?.insets ?? { top: 0, right: 0, bottom: 0, left: 0 };
 
 /** What stays the same while the app runs. */
 export const device: DeviceFacts = {
@@ -26,6 +28,6 @@ export const device: DeviceFacts = {
   width: area.width,
   height: area.height,
   pixelRatio: PixelRatio.get(),
-  hasNotch: hasNotch() || hasDynamicIsland(),
-  insets: initialWindowMetrics?.insets ?? { top: 0, right: 0, bottom: 0, left: 0 },
+  hasNotch: Platform.OS === 'ios' && !Platform.isPad && insets.bottom > 0,
+  insets,
 };

@@ -1,7 +1,7 @@
 import { I18nManager, Platform, Settings } from 'react-native';
 import DeviceInfo from 'react-native-device-info';
 import { device } from './device';
-import { nativeModule } from './nativeModule';
+import { nativeModule, neededModule } from './nativeModule';
 
 /** Facts for the service. Those that the phone looks up are pending, and may fail. For drawing there is `device`. */
 export interface PhoneFacts {
@@ -36,7 +36,7 @@ interface Host {
   isDeviceContactlessEnabled(): Promise<boolean>;
   isGooglePayInstalledOnDevice(): Promise<boolean>;
 }
-const host = nativeModule<Host>('DeviceInfoHelper');
+const host = neededModule<Host>('DeviceInfoHelper');
 const advertising = nativeModule<{ getAdvertisingId(): Promise<string> }>('AdvertisingIdHelper');
 
 export const deviceFacts: PhoneFacts = {

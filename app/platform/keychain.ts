@@ -1,4 +1,5 @@
 import {
+  ACCESSIBLE,
   getInternetCredentials,
   resetInternetCredentials,
   setInternetCredentials,
@@ -18,7 +19,11 @@ export interface Keychain {
 }
 
 export const keychain: Keychain = {
-  set: (server, username, password) => setInternetCredentials(server, username, password),
+  // In no backup, so that they reach no other phone.
+  set: (server, username, password) =>
+    setInternetCredentials(server, username, password, {
+      accessible: ACCESSIBLE.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY,
+    }),
   get: (server) => getInternetCredentials(server),
   reset: (server) => resetInternetCredentials({ server }),
 };

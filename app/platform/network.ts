@@ -13,6 +13,9 @@ export interface NetworkState {
   } | null;
 }
 
+// By itself the library asks an outside address, again and again, whether there is an internet.
+NetInfo.configure({ reachabilityShouldRun: () => false });
+
 /** Tells the state at once, then each change. */
 export const onNetworkChange = (listener: (state: NetworkState) => void): (() => void) =>
   NetInfo.addEventListener((state) => listener(state as NetworkState));

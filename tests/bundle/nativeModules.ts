@@ -14,18 +14,23 @@ interface Phone {
   stored: Record<string, string>;
   /** Tells the app of something that happened. */
   emit: (event: string, value: unknown) => void;
+  /** Modules that its host doesn't bring. */
+  missing: readonly string[];
+  /** The app gives an address to the phone. */
+  open: (url: string) => void;
   /** An error that the app could not handle. */
   fail: (message: string) => void;
 }
 
 /** The native side of a phone, as far as the app waits for its answers. All else it may ask does nothing. */
-export function createNativeModules({ platform, stored, emit, fail }: Phone) {
+export function createNativeModules({ platform, stored, emit, missing, open, fail }: Phone) {
   const items = new Map(Object.entries(stored));
   const secrets = new Map<string, object>();
   const replies = new Map<string, string>();
   let requests = 0;
 
   async function sendRequest(id: number, url: string, request: RequestInit) {
+    if (new URL(url).hostname !== '127.0.0.1') fail(`The app asks an outside address: ${url}`);
     const tell = (event: string, ...values: unknown[]) => emit(event, [id, ...values]);
     try {
       const reply = await fetch(url, request);
@@ -55,6 +60,9 @@ export function createNativeModules({ platform, stored, emit, fail }: Phone) {
       void sendRequest(id, url, { method, headers, body: data.string }),
   };
 
+  /** Nothing is known of other apps about which the host has not asked. */
+  const links = { canOpenURL: async () => false, openURL: async (url: string) => open(url) };
+
   const known: Record<string, object> = {
     // React Native's own
     PlatformConstants: constants({
@@ -71,6 +79,8 @@ export function createNativeModules({ platform, stored, emit, fail }: Phone) {
     BlobModule: { ...constants({ BLOB_URI_SCHEME: 'blob' }), release: nothing },
     Networking: { sendRequest: networking[platform] },
     FileReaderModule: { readAsText: async ({ blobId }: { blobId: string }) => replies.get(blobId) },
+    IntentAndroid: links,
+    LinkingManager: links,
     NativeMicrotasksCxx: { queueMicrotask },
     NativeIdleCallbacksCxx: {
       requestIdleCallback: (work: Answer) => setTimeout(work),
@@ -102,8 +112,16 @@ export function createNativeModules({ platform, stored, emit, fail }: Phone) {
       },
     },
     RNKeychainManager: {
-      setInternetCredentialsForServer: async (server: string, username: string, password: string) =>
-        void secrets.set(server, { username, password }),
+      async setInternetCredentialsForServer(
+        server: string,
+        username: string,
+        password: string,
+        { accessible }: { accessible?: string },
+      ) {
+        if (!accessible?.endsWith('ThisDeviceOnly'))
+          fail('A backup takes secrets to other phones.');
+        secrets.set(server, { username, password });
+      },
       getInternetCredentialsForServer: async (server: string) => secrets.get(server) ?? false,
     },
     RNCSafeAreaContext: constants({
@@ -165,8 +183,10 @@ export function createNativeModules({ platform, stored, emit, fail }: Phone) {
     });
 
   /** Some of React Native's own must answer at once, or be absent. */
-  return (name: string) =>
-    name.endsWith('Cxx') ? known[name] : answering(name, known[name] ?? {});
+  return (name: string) => {
+    if (missing.includes(name)) return undefined;
+    return name.endsWith('Cxx') ? known[name] : answering(name, known[name] ?? {});
+  };
 }
 
 const isQuestion = /^(get|is|has)/;

@@ -38,7 +38,7 @@ function wayTo(drawnBy: Handle) {
   return names.join('/');
 }
 
-async function until<Found>(look: () => Found | undefined) {
+export async function until<Found>(look: () => Found | undefined) {
   for (const end = Date.now() + patience; Date.now() < end; ) {
     const found = look();
     if (found) return found;

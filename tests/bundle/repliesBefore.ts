@@ -1,6 +1,7 @@
 import type { Action } from 'redux';
 import { CHECK_ACTIVE_PROMOTIONS_SUCCESS } from '../../app/instore/store/promoEventsActions';
 import { FINALISE_ORDER_RETURN_SUCCESS } from '../../app/order-payments/store/orderReturnActions';
+import { FINALISE_ORPHANED_ORDERS_SUCCESS } from '../../app/order-payments/store/orphanedRefundsActions';
 import { THREEDS_INIT_REQUEST_SUCCESS } from '../../app/payment-methods/store/threeDSActions';
 
 const challenge = {
@@ -17,5 +18,6 @@ export const repliesBefore: Partial<Record<string, Action & { data?: object }>> 
     type: CHECK_ACTIVE_PROMOTIONS_SUCCESS,
     data: { latestAssignedPromotion: promotion },
   },
+  refundsOrphanResult: { type: FINALISE_ORPHANED_ORDERS_SUCCESS },
   returnResult: { type: FINALISE_ORDER_RETURN_SUCCESS },
 };

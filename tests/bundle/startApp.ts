@@ -4,7 +4,7 @@ import * as storageKeys from '../../app/base/constants/storageKeys';
 import { appSettings } from '../../phone/parts/host';
 import { installedFonts } from './installedFonts';
 import { createNativeModules } from './nativeModules';
-import { createScreen } from './nativeScreen';
+import { createScreen, until } from './nativeScreen';
 
 type Factory = () => { emit(event: string, value: unknown): void };
 export interface Module {
@@ -33,9 +33,14 @@ const viewManagers = {
 };
 
 /** Runs the bundle as a phone does. */
-export function startApp(platform: 'ios' | 'android', fail: (error: unknown) => void) {
+export function startApp(
+  platform: 'ios' | 'android',
+  fail: (error: unknown) => void,
+  missing: readonly string[] = [],
+) {
   const callable = new Map<string, Factory>();
   const screen = createScreen(installedFonts(platform), fail);
+  const opened: string[] = [];
   const findModule = createNativeModules({
     platform,
     stored: {
@@ -45,6 +50,8 @@ export function startApp(platform: 'ios' | 'android', fail: (error: unknown) => 
       [storageKeys.HAS_SHOWN_HIW]: 'true',
     },
     emit: (event, value) => callable.get('RCTDeviceEventEmitter')?.().emit(event, value),
+    missing,
+    open: (url) => opened.push(url),
     fail,
   });
 
@@ -101,6 +108,11 @@ export function startApp(platform: 'ios' | 'android', fail: (error: unknown) => 
 
   return {
     screen,
+    /** Waits until the app has given this address to the phone. */
+    async opens(address: string) {
+      const isOpened = await until(() => opened.includes(address) || undefined);
+      if (!isOpened) throw new Error(`${address} was not opened, only ${opened}.`);
+    },
     /** Those that have run, the first to run first. */
     modulesSoFar: () => [...modules],
     /** Also by a module that has not run. */

@@ -131,6 +131,7 @@ const StoreLocationMarker = memo(function StoreLocationMarker({
       coordinate={pointOf(feature)}
       accessibilityLabel={store ? (store.name ?? '') : t('stores.inStoreMap.locations')}
       zIndex={isSelected ? 999 : 0}
+      height={PIN_SIZE}
       onPress={() => onPress(feature)}
     >
       {pin}
