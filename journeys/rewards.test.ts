@@ -42,7 +42,7 @@ test('a member is introduced to the rewards, claims an offer and uses it', async
   await openTab();
   await hub.getByRole('button', { name: 'Claim', exact: true }).first().click();
   await phone.sees('Confirm offer');
-  await service.failNext('POST loyalty/v2/offers/activate', 500);
+  await service.failNext('POST loyalty/v2/offers/activate', 422);
   await push('Claim offer');
   await phone.sees('Sorry, we encountered a problem');
   await app.getByRole('button', { name: 'Claim offer' }).dblclick();
@@ -79,7 +79,7 @@ test('a newcomer follows the banner, joins, and chooses to pay nothing up front'
   await phone.sees('Vimro Rewards offers');
   await app.getByTestId('promoBanners').getByRole('button').first().click();
   await push('Skip');
-  await service.failNext('PUT loyalty/v2/change-enrollment', 500);
+  await service.failNext('PUT loyalty/v2/change-enrollment', 422);
   await push('Join Vimro Rewards');
   await phone.sees('Sorry, we encountered a problem');
   await hub.getByRole('button', { name: 'Try again' }).first().click();

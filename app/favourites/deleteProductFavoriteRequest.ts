@@ -1,8 +1,6 @@
-import { currentLocale } from '../i18n/translator';
-import { mobileApiProxyClient } from '../services/typed/mobileApiProxyClient';
+import { changeHeartInList } from './changeHeartInList';
 import { type Dispatch, dispatchForThisConsumer } from './dispatchForThisConsumer';
 import { addProductFavoriteCache, removeFavoriteCache } from './store/actions';
-import { favoriteErrorSnackBar } from './store/favoriteErrorSnackBar';
 import type { FavoriteRecord } from './store/records';
 
 /** For a product with a `collectionId`; all other favourites go by `removeFavoriteRequest`. */
@@ -11,18 +9,11 @@ export function deleteProductFavoriteRequest(
   dispatch: Dispatch,
   onRefused?: () => void,
 ) {
+  const { collectionId: listId = '', entity } = favorite;
   const tell = dispatchForThisConsumer(dispatch);
   tell(removeFavoriteCache(favorite));
-  mobileApiProxyClient
-    .deleteFavoriteProductFromWishlist({
-      listId: favorite.collectionId ?? '',
-      locale: currentLocale(),
-      type: 'PRODUCT',
-      attributes: { id: favorite.entity.id },
-    })
-    .catch((error) => {
-      tell(favoriteErrorSnackBar(error));
-      tell(addProductFavoriteCache(favorite));
-      onRefused?.();
-    });
+  changeHeartInList({ listId, productId: entity.id, isFull: false }, dispatch, () => {
+    tell(addProductFavoriteCache(favorite));
+    onRefused?.();
+  });
 }

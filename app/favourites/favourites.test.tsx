@@ -15,6 +15,7 @@ import { productFavoriteFromResponse } from './store/records';
 
 afterEach(() => {
   vi.restoreAllMocks();
+  apiCache.clear();
   setLocale('en-AU');
 });
 
@@ -176,4 +177,81 @@ test('a list shows no product that was taken out of it in the browser above, and
   const entry = () => apiCache.getQueryCache().getAll().at(-1)?.state.status;
   await waitFor(() => expect(entry()).toBe('error'));
   screen.getByText('hat');
+});
+
+const noPrice = { amount: null, currencyCode: null, formattedPrice: null };
+const winter = { id: 'l1', name: 'Winter', totalPrice: 0, count: 1, isDefault: false };
+const sentList = { ...winter, createdAt: '', updatedAt: '' };
+const params = { listId: 'l1', listName: 'Winter' };
+
+/** Answers all requests but those of `method`, whose answers come when the test lets them. */
+function holdAnswersTo(method: string, reply: object = sentList) {
+  let release = () => {};
+  const released = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  const sent = vi.fn();
+  vi.spyOn(globalThis, 'fetch').mockImplementation(async (_, options) => {
+    if (options?.method !== method) return Response.json({ data: [] });
+    sent();
+    await released;
+    return Response.json(reply);
+  });
+  return { release, sent };
+}
+const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+
+test.each([
+  ['deletion', 'DELETE', 'deleteWishlistBottomSheet', 'Delete list'],
+  ['new name', 'PATCH', 'createWishlistBottomSheet', 'Save'],
+] as const)(
+  'a late %s leads nobody away from where they have gone',
+  async (_, method, sheet, button) => {
+    const { release, sent } = holdAnswersTo(method);
+    const app = drawApp(screens);
+    act(() => void NavigationService.dispatch(resetToTabRoot()));
+    act(() => void NavigationService.navigate('favoriteProductWishlistDetail', params));
+    const more = { height: 0, editMode: true, closeManageWishlistSheet() {} };
+    act(() => void NavigationService.navigate(sheet, { ...params, ...more }));
+    fireEvent.click(screen.getByRole('button', { name: button }));
+    await waitFor(() => expect(sent).toHaveBeenCalledTimes(1));
+    act(() => void NavigationService.navigate('orders'));
+    const { routeName } = app.route();
+    release();
+    await settle();
+    expect(app.route().routeName).toBe(routeName);
+  },
+);
+
+test('presses that arrive together make one list', async () => {
+  const { sent } = holdAnswersTo('POST');
+  openCreateSheet();
+  fireEvent.click(screen.getByText('Anniversary'));
+  act(() => {
+    createButton().click();
+    createButton().click();
+  });
+  await waitFor(() => expect(sent).toHaveBeenCalled());
+  await settle();
+  expect(sent).toHaveBeenCalledTimes(1);
+});
+
+test('a wishlist that can’t be loaded has its header, a way back and another try', async () => {
+  const fetch = vi.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('offline'));
+  const app = drawApp(screens);
+  act(() => void NavigationService.dispatch(resetToTabRoot()));
+  act(() => void NavigationService.navigate('favoriteProductWishlistDetail', params));
+  await screen.findByText('Try again');
+  screen.getByRole('heading', { name: 'Winter' });
+  screen.getByRole('button', { name: 'Back button' });
+
+  const entity = { id: 'product-hat', name: 'hat', url: 'https://hat.example' };
+  const others = { imageUrl: null, merchantId: null, shopId: null, shopImageUrl: null };
+  const prices = { price: noPrice, originalPrice: noPrice, shopLogoUrl: null, availability: null };
+  const hat = { type: 'PRODUCT', createdAt: '', entity: { ...entity, ...others, ...prices } };
+  fetch.mockImplementation(async () => Response.json({ data: [{ ...hat, collectionId: 'l1' }] }));
+  fireEvent.click(screen.getByText('Try again'));
+  await screen.findByText('hat');
+  fireEvent.click(screen.getByRole('button', { name: 'Back button' }));
+  await waitFor(() => expect(app.route().routeName).toBe('storeDirectory'));
 });

@@ -212,6 +212,19 @@ test.each([
   expect(app.count(QUEUE_SNACK_BAR)).toBe(times);
 });
 
+test('an offer that has ended stays in the list, and can’t be claimed', async () => {
+  const app = await drawHub();
+  const { body } = await app.call('GET /au/loyalty/v2/offers');
+  const [first, ...others] = body.offers;
+  const offers = [{ ...first, endDate: '2001-01-01' }, ...others];
+  app.dispatch({ type: loyalty.GET_OFFERS_SUCCESS, data: { ...body, offers } });
+  const [card, next] = screen.getAllByTestId('offerCard').map((each) => within(each));
+  expect([card, next].map((each) => each?.queryByText('Claim') !== null)).toEqual([false, true]);
+  fireEvent.click(card?.getByText(/^Expired/) as Element);
+  expect(app.route().routeName).toBe('loyaltyOfferBottomSheet');
+  expect(isShown('Claim offer')).toBe(false);
+});
+
 test('a sheet whose offer is gone from the reply closes', async () => {
   const app = await drawHub();
   press('Claim');

@@ -1,6 +1,7 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { LoadingBody } from '../../ui/screens/LoadingBody';
+import { TLBlueLink } from '../../ui/text/TLBlueLink';
 import { TLErrorText } from '../../ui/text/TLErrorText';
 import { atoms } from '../../ui/theme/theme';
 
@@ -8,24 +9,25 @@ interface Props<Data> {
   data?: Data;
   error?: unknown;
   render: (data: Data) => ReactNode;
-  renderError?: (error: unknown) => ReactNode;
-  renderLoadingIndicator?: () => ReactNode;
+  onTryAgain: () => Promise<unknown>;
 }
 
 /** What a typed call has come to. An error takes the place of an earlier result. */
-export function CallResultView<Data>({
-  data,
-  error,
-  render,
-  renderError = sorry,
-  renderLoadingIndicator = () => <LoadingBody />,
-}: Props<Data>) {
-  if (error) return renderError(error);
-  return data ? render(data) : renderLoadingIndicator();
-}
+export function CallResultView<Data>({ data, error, render, onTryAgain }: Props<Data>) {
+  const [isTrying, setIsTrying] = useState(false);
 
-const sorry = () => (
-  <View style={[atoms.flx_i, atoms.aic, atoms.jcc, atoms.pa3]}>
-    <TLErrorText I18nId="errors.default" style={atoms.tc} />
-  </View>
-);
+  function tryAgain() {
+    setIsTrying(true);
+    onTryAgain().finally(() => setIsTrying(false));
+  }
+
+  if (error && !isTrying) {
+    return (
+      <View style={[atoms.flx_i, atoms.aic, atoms.jcc, atoms.pa3]}>
+        <TLErrorText I18nId="errors.default" style={atoms.tc} />
+        <TLBlueLink I18nId="sharedComponents.tryAgain" onPress={tryAgain} />
+      </View>
+    );
+  }
+  return data && !error ? render(data) : <LoadingBody />;
+}

@@ -42,6 +42,7 @@ export function FavoriteProductWishlists({
     <CallResultView
       data={data?.data}
       error={error}
+      onTryAgain={mutate}
       render={({ data: lists }) => (
         <>
           <FlatList

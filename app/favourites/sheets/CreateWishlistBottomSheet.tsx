@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView, type TextInput, View } from 'react-native';
 import { useDispatch } from 'react-redux';
+import { fromHere } from '../../base/navigation/fromHere';
 import type { ScreenProps } from '../../base/navigation/table';
 import { isIOS } from '../../base/platformHelpers';
 import { t } from '../../i18n/translator';
@@ -12,9 +13,9 @@ import { KeyboardSpace } from '../../ui/sheets/KeyboardSpace';
 import { TLBottomSheet } from '../../ui/sheets/TLBottomSheet';
 import type { SheetHandle } from '../../ui/sheets/useSheet';
 import { SnackBarHost } from '../../ui/snackBar/SnackBarHost';
-import { queueSnackBar } from '../../ui/snackBar/store/actions';
 import { sizeHelpers } from '../../ui/theme/sizeHelpers';
 import { atoms } from '../../ui/theme/theme';
+import { errorNotice } from '../errorNotice';
 import { CreateWishlistButton } from '../favourites-screen/CreateWishlistButton';
 import { watchConsumer } from '../watchConsumer';
 import { isValidWishlistName } from './isValidWishlistName';
@@ -37,7 +38,6 @@ declare global {
 }
 
 export function CreateWishlistBottomSheet({
-  navigation,
   editMode = false,
   listId,
   listName = '',
@@ -50,6 +50,8 @@ export function CreateWishlistBottomSheet({
   const field = useRef<TextInput>(null);
   const [name, setName] = useState(editMode ? listName : '');
   const [isPosting, setIsPosting] = useState(false);
+  // Presses may arrive together, before the next drawing.
+  const isBusy = useRef(false);
   const [isLaidOut, setIsLaidOut] = useState(false);
   const isValid = isValidWishlistName(name);
 
@@ -64,25 +66,28 @@ export function CreateWishlistBottomSheet({
   }, [isLaidOut]);
 
   async function submit() {
-    if (!isValid || isPosting || (editMode && !listId)) return;
+    if (!isValid || isBusy.current || (editMode && !listId)) return;
     const isSameConsumer = watchConsumer();
+    const here = fromHere();
+    isBusy.current = true;
     setIsPosting(true);
     const outcome = await saveWishlist(name, editMode ? listId : undefined, isSameConsumer);
     if (!isSameConsumer()) return;
     if ('error' in outcome) {
-      const message = t(`favorites.wishlists.errors.${outcome.error}`);
-      dispatch(queueSnackBar({ message, displayType: 'ERROR', channel: 'wishlist' }));
-      if (outcome.error === 'updateListGeneric') sheet.current?.closeBottomSheet();
-      else setIsPosting(false);
+      const { error } = outcome;
+      const message = t(
+        error === 'nobodyKnowsYet' ? `errors.${error}` : `favorites.wishlists.errors.${error}`,
+      );
+      dispatch(errorNotice(message, here, 'wishlist'));
+      if (error === 'updateListGeneric') return void sheet.current?.closeBottomSheet();
+      isBusy.current = false;
+      setIsPosting(false);
     } else if (editMode) {
-      dismissKeyboard();
-      navigation.navigate('favoriteProductWishlistDetail', {
-        listId: outcome.list.id,
-        listName: name,
-      });
+      const page = { listId: outcome.list.id, listName: name };
+      if (here.leadOn('favoriteProductWishlistDetail', page)) dismissKeyboard();
     } else {
       onCreateWishlist?.(outcome.list);
-      sheet.current?.closeBottomSheet();
+      if (here.isInFront()) sheet.current?.closeBottomSheet();
     }
   }
 

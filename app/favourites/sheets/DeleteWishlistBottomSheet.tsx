@@ -12,11 +12,13 @@ import { TLButton } from '../../ui/buttons/TLButton';
 import { sheetBody } from '../../ui/sheets/sheetBody';
 import { TLBottomSheet } from '../../ui/sheets/TLBottomSheet';
 import type { SheetHandle } from '../../ui/sheets/useSheet';
-import { queueSnackBar } from '../../ui/snackBar/store/actions';
 import { TLText } from '../../ui/text/TLText';
 import { rounded } from '../../ui/theme/rounded';
 import { atoms } from '../../ui/theme/theme';
+import { errorNotice } from '../errorNotice';
+import { sendOrLookUp } from '../sendOrLookUp';
 import { removeFavoriteCache } from '../store/actions';
+import { NobodyKnowsYet } from '../store/NobodyKnowsYet';
 import { getFavorites } from '../store/selectors';
 import { watchConsumer } from '../watchConsumer';
 
@@ -41,24 +43,39 @@ export function DeleteWishlistBottomSheet({
   const { dispatch, getState } = useStore<StoreState>();
   const sheet = useRef<SheetHandle>(null);
   const [wasPressed, setWasPressed] = useState(false);
+  // Presses may arrive together, before the next drawing.
+  const isBusy = useRef(false);
 
   async function deleteList() {
+    if (isBusy.current) return;
+    isBusy.current = true;
     const isSameConsumer = watchConsumer();
     const here = fromHere();
+    const locale = currentLocale();
     setWasPressed(true);
     try {
-      await mobileApiProxyClient.deleteProductWishlist({ listId, locale: currentLocale() });
+      await sendOrLookUp<unknown>(
+        () => mobileApiProxyClient.deleteProductWishlist({ listId, locale }),
+        async () => {
+          const { data } = await mobileApiProxyClient.getFavoriteProductLists({ locale });
+          return data.data.every(({ id }) => id !== listId) ? data : undefined;
+        },
+      );
       if (!isSameConsumer()) return;
       // A heart that stayed full would have the product taken out of a list that is gone.
       for (const favorite of Object.values(getFavorites(getState()))) {
         if (favorite.collectionId === listId) dispatch(removeFavoriteCache(favorite));
       }
       if (!here.move(resetToFavorites())) leaveDeletedList();
-    } catch {
+    } catch (error) {
       if (!isSameConsumer()) return;
-      const message = t('favorites.wishlists.errors.deleteListGeneric');
-      dispatch(queueSnackBar({ message, displayType: 'ERROR', channel: 'favorites' }));
-      sheet.current?.closeBottomSheet();
+      const message = t(
+        error instanceof NobodyKnowsYet
+          ? 'errors.nobodyKnowsYet'
+          : 'favorites.wishlists.errors.deleteListGeneric',
+      );
+      dispatch(errorNotice(message, here));
+      if (here.isInFront()) sheet.current?.closeBottomSheet();
     }
   }
 

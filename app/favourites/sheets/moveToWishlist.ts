@@ -1,3 +1,4 @@
+import { fromHere } from '../../base/navigation/fromHere';
 import { dispatch, getState } from '../../base/workflows/dispatch';
 import { currentLocale, t } from '../../i18n/translator';
 import type { WishlistRecord } from '../../services/typed/calls/wishlists';
@@ -7,8 +8,10 @@ import { getProductItems } from '../../shop/store/productSelectors';
 import { getStoreItems } from '../../shop/store/selectors';
 import { queueSnackBar } from '../../ui/snackBar/store/actions';
 import { dispatchForThisConsumer } from '../dispatchForThisConsumer';
+import { errorNotice } from '../errorNotice';
+import { sendOrLookUp } from '../sendOrLookUp';
 import { addProductFavoriteCache, removeFavoriteRequest } from '../store/actions';
-import { favoriteErrorSnackBar } from '../store/favoriteErrorSnackBar';
+import { extractAddFavoriteErrorMessage } from '../store/extractAddFavoriteErrorMessage';
 import { populateFavorites, productFromFavorite } from '../store/favoritesHelpers';
 import { productFavoriteFromResponse } from '../store/records';
 import { getFavorites } from '../store/selectors';
@@ -26,14 +29,24 @@ export async function moveToWishlist(
   isNewList = false,
 ) {
   const tell = dispatchForThisConsumer(dispatch);
+  const here = fromHere();
   const isPage = type !== 'PRODUCT';
-  try {
-    const { data } = await mobileApiProxyClient.postProductFavorite({
-      listId: list.id,
-      locale: currentLocale(),
+  const wish = { listId: list.id, locale: currentLocale() };
+  const send = () =>
+    mobileApiProxyClient.postProductFavorite({
+      ...wish,
       type: 'PRODUCT',
       attributes: isPage ? { ...entity } : { id: entity?.id },
     });
+  async function lookUp() {
+    const { data } = await mobileApiProxyClient.getFavoriteProductWishlistItems(wish);
+    const item = data.data.find(({ entity: { id, url } }) =>
+      isPage ? url === entity?.url : id === entity?.id,
+    );
+    return item && { data: { data: item } };
+  }
+  try {
+    const { data } = await sendOrLookUp(send, lookUp);
     const favorite = productFavoriteFromResponse(data.data);
     const state = getState();
     const stores = getStoreItems(state);
@@ -47,7 +60,7 @@ export async function moveToWishlist(
     }
     if (isNewList) tell(listCreatedSnackBar(list));
   } catch (error) {
-    tell(favoriteErrorSnackBar(error));
+    tell(errorNotice(extractAddFavoriteErrorMessage(error), here));
   }
 }
 

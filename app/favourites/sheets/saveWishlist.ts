@@ -1,10 +1,14 @@
 import { currentLocale } from '../../i18n/translator';
 import type { WishlistRecord } from '../../services/typed/calls/wishlists';
 import { mobileApiProxyClient } from '../../services/typed/mobileApiProxyClient';
+import { sendOrLookUp } from '../sendOrLookUp';
+import { NobodyKnowsYet } from '../store/NobodyKnowsYet';
 
 type Outcome =
   | { list: WishlistRecord }
-  | { error: 'createListUniqueName' | 'createListGeneric' | 'updateListGeneric' };
+  | {
+      error: 'createListUniqueName' | 'createListGeneric' | 'updateListGeneric' | 'nobodyKnowsYet';
+    };
 
 /** Creates a list of this name, or gives it to the list `listId`, unless any list has it already. */
 export async function saveWishlist(
@@ -15,15 +19,28 @@ export async function saveWishlist(
   const { getFavoriteProductLists, postProductWishlist, patchProductWishlist } =
     mobileApiProxyClient;
   const locale = currentLocale();
-  const lists = await getFavoriteProductLists({ locale }).catch(() => undefined);
-  if (!lists || !isSameConsumer()) return { error: 'createListGeneric' };
-  if (lists.data.data.some((list) => list.name === name)) return { error: 'createListUniqueName' };
+  async function findByName() {
+    const { data } = await getFavoriteProductLists({ locale });
+    return data.data.find((list) => list.name === name);
+  }
+  async function lookUp() {
+    const list = await findByName();
+    return list && { data: list };
+  }
+  const send = () =>
+    listId ? patchProductWishlist({ name, listId, locale }) : postProductWishlist({ name, locale });
+
   try {
-    const { data } = await (listId
-      ? patchProductWishlist({ name, listId, locale })
-      : postProductWishlist({ name, locale }));
-    return { list: data };
+    const namesake = await findByName();
+    if (!isSameConsumer()) return { error: 'createListGeneric' };
+    if (namesake) return { error: 'createListUniqueName' };
   } catch {
+    return { error: 'createListGeneric' };
+  }
+  try {
+    return { list: (await sendOrLookUp(send, lookUp)).data };
+  } catch (error) {
+    if (error instanceof NobodyKnowsYet) return { error: 'nobodyKnowsYet' };
     return { error: listId ? 'updateListGeneric' : 'createListGeneric' };
   }
 }

@@ -1,5 +1,5 @@
 import { beforeEach, describe, expect, test } from 'vitest';
-import { appUnderTest, arrivalAt, until } from '../../../tests/appUnderTest';
+import { appUnderTest, arrivalAt, pass, until } from '../../../tests/appUnderTest';
 import * as keys from '../../base/constants/storageKeys';
 import { signOut } from '../../login/store/actions';
 import { phonePart } from '../../platform/phonePart';
@@ -120,6 +120,35 @@ describe('signed in', () => {
       {},
       [],
     ]);
+  });
+
+  test.each([
+    [200, { list: { name: 'Summer' } }],
+    [500, { error: 'nobodyKnowsYet' }],
+  ])(
+    'a new list whose answer was lost, and a %d for the look after it',
+    async (status, outcome) => {
+      await app.service.hold('POST favorite/v1/collection');
+      const saving = saveWishlist('Summer', undefined, () => true);
+      await until(async () => expect(await asked('POST')).toHaveLength(1));
+      if (status >= 400) await app.service.failNext('GET favorite/v1/collection', status);
+      await pass(17);
+      expect(await saving).toMatchObject(outcome);
+    },
+  );
+
+  test('a product that was taken out of its list stays out when only the answer was lost', async () => {
+    const listed = Object.values(slice().favorites).find((each) => each.collectionId);
+    if (!listed) return expect.unreachable();
+    await app.service.hold('DELETE favorite/v1/collection/*/favorite');
+    deleteProductFavoriteRequest(listed, app.store.dispatch as never);
+    await until(async () => expect(await asked('DELETE')).toHaveLength(1));
+    await pass(17);
+    const looks = async () =>
+      (await asked('GET')).filter(({ path }) => path.includes(listed.collectionId ?? '')).length;
+    await until(async () => expect(await looks()).toBe(1));
+    expect(messages()).toEqual([]);
+    expect(Object.values(slice().favorites)).not.toContain(listed);
   });
 
   test.each([

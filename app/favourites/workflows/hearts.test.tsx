@@ -1,18 +1,26 @@
-import { beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { connections } from '../../../phone/parts/network';
 import { appUnderTest, pass, until } from '../../../tests/appUnderTest';
+import { phonePart } from '../../platform/phonePart';
+import { connectionStatusChange } from '../../services/device/store/actions';
 import { FETCH_STORES_SUCCESS } from '../../shop/store/actions';
 import type { StoreRecord } from '../../shop/store/records';
 import { toggleFavoriteStore } from '../../shop/tiles/storePresses';
+import { getCurrentSnackBar } from '../../ui/snackBar/store/selectors';
 import * as actions from '../store/actions';
 
 const app = appUnderTest();
 const state = () => app.store.getState();
+const shownMessage = () => getCurrentSnackBar(state())?.message;
 
 const ADD = 'POST favorite/v1/favorite';
 const asked = async (method: string) =>
   (await app.service.requests()).filter(
     (request) => request.method === method && request.path.includes('/favorite/v1/favorite'),
   ).length;
+
+const network = phonePart('network').state;
+afterEach(() => network.set(connections.wifi));
 
 let store: StoreRecord;
 const isFull = () => Boolean(state().store.items[store.id]?.favorite);
@@ -49,6 +57,23 @@ test('a reading leaves alone what is not answered yet', async () => {
   await until(() => expect(app.count(actions.FETCH_FAVORITES_SUCCESS)).toBe(readings + 1));
   expect(state().favorites.favorites).toHaveProperty(`SHOP-${store.id}`);
   await app.service.release();
+});
+
+test('a refusal takes "Added" off the screen at once', async () => {
+  await app.service.failNext(ADD, 422);
+  press();
+  expect(shownMessage()).toBe('Favourite store added');
+  await until(() => expect([shownMessage(), isFull()]).toEqual([undefined, false]));
+  await pass(1);
+  expect(shownMessage()).toMatch(/^It seems you might not be able to favourite/);
+});
+
+test('offline nothing is said to be added', async () => {
+  network.set(connections.offline);
+  app.store.dispatch(connectionStatusChange(connections.offline));
+  press();
+  expect(shownMessage()).toBeUndefined();
+  await until(() => expect(isFull()).toBe(false));
 });
 
 test('a heart whose answer was lost is looked up', async () => {

@@ -65,7 +65,8 @@ function OfferSheet({
   const sheet = useRef<SheetHandle>(null);
   const isClosing = useRef(false);
 
-  const isUnlocked = offer.availableOffersCount > 0 && !isAlreadyActive;
+  const isOver = hasEnded(offer.endDate) && !isAlreadyActive;
+  const isUnlocked = offer.availableOffersCount > 0 && !isAlreadyActive && !isOver;
   const isJustClaimed = offer.status === 'ACTIVATED' && !isAlreadyActive;
   const facts = { offerId, isUnlocked, screenContext, isAlreadyActive };
   // The last claim must not turn the sheet into "Almost there!" while it slides away.
@@ -73,7 +74,7 @@ function OfferSheet({
     ? wordsToUse()
     : isUnlocked || isJustClaimed
       ? wordsToClaim(availableOffersCurrentCycle)
-      : wordsToGoOn(offer);
+      : { ...wordsToGoOn(offer), ...(isOver && { title: '', subTitle: '' }) };
 
   function onBrowserClose() {
     moveNow(plain(screenContext === 'hub' ? 'loyalty' : 'stores'));

@@ -11,7 +11,7 @@ import { TLProgressBar } from '../../ui/progress/TLProgressBar';
 import { TLStoreLogo } from '../../ui/screens/TLStoreLogo';
 import { TLText } from '../../ui/text/TLText';
 import { atomSizes, atoms, getLineHeightForFont, palette } from '../../ui/theme/theme';
-import { getTimeRemainingText } from '../offerTexts';
+import { getTimeRemainingText, hasEnded } from '../offerTexts';
 import { TextBar } from '../shared/TextBar';
 import { useMembersOnly } from '../shared/useMembersOnly';
 import type { LoyaltyOffer } from '../store/records';
@@ -38,7 +38,8 @@ export const LoyaltyOfferCard = memo(function LoyaltyOfferCard({
   const { screenContext } = place;
   const membersOnly = useMembersOnly(place.isEnrolled, screenContext);
   const { offerId, merchantShopId, merchantIds } = offer;
-  const isUnlocked = offer.availableOffersCount > 0;
+  const isOver = hasEnded(offer.endDate);
+  const isUnlocked = offer.availableOffersCount > 0 && !isOver;
 
   const pressOn = (context: 'card' | 'button') => () => {
     ProductAnalytics.logEventWithProps('Loyalty - Available offer card - Pressed', {
@@ -70,7 +71,9 @@ export const LoyaltyOfferCard = memo(function LoyaltyOfferCard({
         {({ pressed }) => (
           <>
             <Summary offer={offer} tutorialMode={tutorialMode} />
-            <View style={foot}>{!isUnlocked && <Progress offer={offer} isHeld={pressed} />}</View>
+            <View style={foot}>
+              {!isUnlocked && !isOver && <Progress offer={offer} isHeld={pressed} />}
+            </View>
           </>
         )}
       </Pressable>

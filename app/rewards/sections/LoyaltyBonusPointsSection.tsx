@@ -48,7 +48,8 @@ function Tasks() {
         <Task key={task.title} {...task} />
       ))}
       <TLText style={[large, atoms.mt3]}>
-        {`${totalBonusPoints} ${t('loyaltyV2.bonusPoints.totalBonusPoints')}`}
+        {totalBonusPoints}
+        {t('loyaltyV2.bonusPoints.totalBonusPoints')}
       </TLText>
     </>
   );

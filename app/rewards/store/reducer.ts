@@ -7,6 +7,7 @@ interface LoyaltyAction extends FailureAction {
   data?: unknown;
   isHeldOut?: boolean;
   show?: boolean;
+  enrollNPUF?: boolean;
 }
 
 export function loyaltyReducer(state = initialState, action: LoyaltyAction): LoyaltyState {
@@ -69,7 +70,9 @@ function changeOf(state: LoyaltyState, action: LoyaltyAction): Partial<LoyaltySt
       return { NPUFEnrollment: { ...npuf, isFetching: false, error: true } };
     // The switch moves at once, and back when the change is refused. Else it is read anew.
     case loyalty.CHANGE_NPUF_ENROLLMENT_REQUEST:
-      return { NPUFEnrollment: { ...npuf, isFetching: true, isEnrolled: !npuf.isEnrolled } };
+      return {
+        NPUFEnrollment: { ...npuf, isFetching: true, isEnrolled: action.enrollNPUF === true },
+      };
     case loyalty.CHANGE_NPUF_ENROLLMENT_FAILURE:
       return {
         NPUFEnrollment: action.error

@@ -1,4 +1,4 @@
-import { put, select, takeEvery } from 'typed-redux-saga';
+import { put, select, takeEvery, takeLeading } from 'typed-redux-saga';
 import { getState } from '../../base/workflows/dispatch';
 import { guarded } from '../../base/workflows/guarded';
 import { untilSignOut } from '../../base/workflows/untilSignOut';
@@ -16,12 +16,13 @@ import {
   getLoyaltyV2FeaturedOffersEnabled,
   getNPUFEnrollment,
 } from '../store/selectors';
+import { changing, upToDate } from './overlaps';
 
 function* changeEnrollment({ optIn }: ReturnType<typeof loyalty.changeEnrollment>) {
   const isMade = (state: StoreState) => getIsEnrolled(state) === optIn;
   const { outcome } = yield* errand(
     mobileApiProxyRequest(
-      doChangeEnrollmentRequest,
+      changing(doChangeEnrollmentRequest),
       [loyalty.CHANGE_ENROLLMENT_SUCCESS, loyalty.CHANGE_ENROLLMENT_FAILURE],
       optIn,
     ),
@@ -36,8 +37,9 @@ function* changeEnrollment({ optIn }: ReturnType<typeof loyalty.changeEnrollment
     yield* put(loyalty.getOffers(yield* select(getLoyaltyV2FeaturedOffersEnabled)));
 }
 
+// Presses may arrive together, before the button shows that it is busy.
 export const watchChangeEnrollment = guarded(
-  takeEvery,
+  takeLeading,
   loyalty.CHANGE_ENROLLMENT_REQUEST,
   untilSignOut(changeEnrollment),
 );
@@ -47,7 +49,7 @@ export const watchGetNPUFEnrollment = guarded(
   loyalty.GET_NPUF_ENROLLMENT_REQUEST,
   function* read() {
     yield* put(
-      mobileApiProxyRequest(doGetNPUFEnrollmentRequest, [
+      mobileApiProxyRequest(upToDate(doGetNPUFEnrollmentRequest), [
         loyalty.GET_NPUF_ENROLLMENT_SUCCESS,
         loyalty.GET_NPUF_ENROLLMENT_FAILURE,
       ]),
@@ -56,12 +58,12 @@ export const watchGetNPUFEnrollment = guarded(
 );
 
 export const watchChangeNPUFEnrollment = guarded<ReturnType<typeof loyalty.changeNPUFEnrollment>>(
-  takeEvery,
+  takeLeading,
   loyalty.CHANGE_NPUF_ENROLLMENT_REQUEST,
   untilSignOut(function* change({ enrollNPUF }) {
     yield* errand(
       mobileApiProxyRequest(
-        doPutNPUFEnrollmentRequest,
+        changing(doPutNPUFEnrollmentRequest),
         [loyalty.CHANGE_NPUF_ENROLLMENT_SUCCESS, loyalty.CHANGE_NPUF_ENROLLMENT_FAILURE],
         enrollNPUF,
       ),

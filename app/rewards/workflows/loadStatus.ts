@@ -1,4 +1,4 @@
-import { call, put, select, takeEvery } from 'typed-redux-saga';
+import { call, put, select, takeEvery, takeLatest } from 'typed-redux-saga';
 import { guarded } from '../../base/workflows/guarded';
 import { untilSignOut } from '../../base/workflows/untilSignOut';
 import { ORDER_PAYMENT_FLOW_SUCCESS } from '../../orders/store/actions';
@@ -9,14 +9,16 @@ import { answerTo } from '../../services/workflows/answerTo';
 import * as loyalty from '../store/actions';
 import { getLoyaltyProgramV2Enabled, getLoyaltyStatus } from '../store/selectors';
 import { HAS_SHOWN_LOYALTY_HUB_TUTORIAL, IS_A_NON_HELD_OUT_USER } from '../store/storageKeys';
+import { upToDate } from './overlaps';
 
 function* loadStatus() {
-  const { isSuccess } = yield* answerTo(
-    mobileApiProxyRequest(doLoyaltyStatusRequest, [
+  const { isSuccess } = yield* answerTo({
+    ...mobileApiProxyRequest(upToDate(doLoyaltyStatusRequest), [
       loyalty.GET_LOYALTY_STATUS_SUCCESS,
       loyalty.GET_LOYALTY_STATUS_FAILURE,
     ]),
-  );
+    givesWay: true,
+  });
   if (isSuccess) {
     const hasShownTutorial = yield* call(recall, HAS_SHOWN_LOYALTY_HUB_TUTORIAL);
     remember(IS_A_NON_HELD_OUT_USER, 'true');
@@ -30,7 +32,7 @@ function* loadStatus() {
 }
 
 export const watchGetLoyaltyStatus = guarded(
-  takeEvery,
+  takeLatest,
   loyalty.GET_LOYALTY_STATUS_REQUEST,
   untilSignOut(loadStatus),
 );

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import { appUnderTest, arrivalAt, until } from '../../../tests/appUnderTest';
+import { appUnderTest, arrivalAt, pass, until } from '../../../tests/appUnderTest';
 import { sentStatus } from '../../../tests/sentStatus';
 import { signOut } from '../../login/store/actions';
 import { doOrderPaymentFlow } from '../../orders/store/actions';
@@ -18,6 +18,8 @@ const { items } = phonePart('storage');
 const STATUS = 'GET loyalty/v2/loyalty-status-v2';
 const slice = () => app.store.getState().loyalty;
 const markPhone = () => items.set({ ...items.get(), [IS_A_NON_HELD_OUT_USER]: 'true' });
+const asked = async (path: string) =>
+  (await app.service.requests()).filter((request) => request.path.endsWith(path)).length;
 const messages = () =>
   app.store.actions.flatMap(({ type, snackBarConfig }) =>
     type === QUEUE_SNACK_BAR ? (snackBarConfig as SnackBarConfig).message : [],
@@ -109,4 +111,45 @@ test('joining asks for no offers behind a closed gate', async () => {
   app.store.dispatch(actions.changeEnrollment(true));
   await app.store.seen(actions.CHANGE_ENROLLMENT_SUCCESS);
   expect(app.count(actions.GET_OFFERS_REQUEST)).toBe(0);
+});
+
+test('of two statuses the newer one counts, whichever comes first', async () => {
+  const answer = (currentPoints: number) => sentStatus({}, { currentPoints });
+  await app.service.replyNext(STATUS, { status: 200, body: answer(1), delay: 60_000 });
+  app.store.dispatch(actions.getLoyaltyStatus());
+  await until(async () => expect(await asked('loyalty-status-v2')).toBe(1));
+  await app.service.replyNext(STATUS, { status: 200, body: answer(2) });
+  app.store.dispatch(actions.getLoyaltyStatus());
+  await until(() => expect(slice().cycleProgress.currentPoints).toBe(2));
+  await app.service.release();
+  await new Promise(setImmediate);
+  await until(() => expect(slice().status.isFetching).toBe(false));
+  expect(slice().cycleProgress.currentPoints).toBe(2);
+});
+
+test('a reading that began before a claim does not take it back', async () => {
+  await app.service.hold('GET loyalty/v2/offers');
+  app.store.dispatch(actions.getOffers(true));
+  await until(async () => expect(await asked('loyalty/v2/offers')).toBe(1));
+  app.store.dispatch(actions.activateOffers([1]));
+  const status = () => slice().offers.offers.find(({ offerId }) => offerId === 1)?.status;
+  await until(() => expect(status()).toBe('ACTIVATED'));
+  const answers = app.count(actions.GET_OFFERS_SUCCESS);
+  await app.service.release();
+  await until(() => expect(app.count(actions.GET_OFFERS_SUCCESS)).toBe(answers + 1));
+  expect(status()).toBe('ACTIVATED');
+});
+
+test('a claim whose answer was lost is found, and goes on as one that was answered', async () => {
+  app.store.dispatch(actions.getOffers(true));
+  const status = () => slice().offers.offers.find(({ offerId }) => offerId === 1)?.status;
+  await until(() => expect(status()).toBe('AVAILABLE'));
+  await app.service.hold('POST loyalty/v2/offers/activate');
+  app.store.dispatch(actions.activateOffers([1]));
+  app.store.dispatch(actions.activateOffers([1]));
+  await until(async () => expect(await asked('offers/activate')).toBe(1));
+  await pass(17);
+  await until(() => expect([status(), slice().offers.isFetching]).toEqual(['ACTIVATED', false]));
+  expect(slice().offers.errorMessage).toBeNull();
+  expect(await asked('offers/activate')).toBe(1);
 });

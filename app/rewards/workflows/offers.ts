@@ -1,4 +1,4 @@
-import { call, put, select, takeEvery } from 'typed-redux-saga';
+import { call, put, select, takeEvery, takeLeading } from 'typed-redux-saga';
 import { getState } from '../../base/workflows/dispatch';
 import { guarded } from '../../base/workflows/guarded';
 import { untilSignOut } from '../../base/workflows/untilSignOut';
@@ -23,6 +23,7 @@ import {
   HAS_SHOWN_LOYALTY_HUB_TUTORIAL,
   LAST_NUMBER_OFFERS_TO_ACTIVATE,
 } from '../store/storageKeys';
+import { changing, upToDate } from './overlaps';
 
 function getLimitQuery(state: StoreState) {
   const flag = getLoyaltyOffersLimitFlag(state);
@@ -32,7 +33,7 @@ function getLimitQuery(state: StoreState) {
 function* loadOffers({ screenContext }: ReturnType<typeof loyalty.getOffers>) {
   const { isSuccess } = yield* answerTo(
     mobileApiProxyRequest(
-      doGetLoyaltyOffersRequest,
+      upToDate(doGetLoyaltyOffersRequest),
       [loyalty.GET_OFFERS_SUCCESS, loyalty.GET_OFFERS_FAILURE],
       yield* select(getLimitQuery),
     ),
@@ -48,7 +49,7 @@ function* claimOffers({ offerIds }: ReturnType<typeof loyalty.activateOffers>) {
     offerIds.every((id) => getOfferById(id)(state)?.status === status);
   const { outcome } = yield* errand(
     mobileApiProxyRequest(
-      doActivateLoyaltyOffersRequest,
+      changing(doActivateLoyaltyOffersRequest),
       [loyalty.ACTIVATE_OFFERS_SUCCESS, loyalty.ACTIVATE_OFFERS_FAILURE],
       offerIds,
       yield* select(getLimitQuery),
@@ -94,8 +95,9 @@ export const watchGetOffers = guarded(
   loyalty.GET_OFFERS_REQUEST,
   untilSignOut(loadOffers),
 );
+// Presses may arrive together, before the button shows that it is busy.
 export const watchActivateOffers = guarded(
-  takeEvery,
+  takeLeading,
   loyalty.ACTIVATE_OFFERS_REQUEST,
   untilSignOut(claimOffers),
 );

@@ -9,14 +9,14 @@ import { getProductListingCategoryEnabled } from '../../services/flags/store/sel
 import { listCategoryStores, preloadStores } from '../store/actions';
 import { listCategoryProducts } from '../store/productActions';
 import type { CategoryRecord } from '../store/records';
+import { listOfCategory } from '../store/requestNumbers';
+import { getListRequest } from '../store/selectors';
 import { shouldFetchStores } from './categoryPageSelectors';
 
 const lacksProducts = (state: StoreState, { id }: CategoryRecord) =>
   getProductListingCategoryEnabled(state) &&
   id !== RECOMMENDED_CATEGORY_ID &&
   !state.products.hasDoneFirstFetch[id];
-
-const getStoresFailure = ({ store }: StoreState) => (store.isFetching ? null : store.errorMessage);
 
 /** Why a link finds no category, unless they are still on their way. */
 function getCategoriesFailure({ categories }: StoreState) {
@@ -32,7 +32,10 @@ export function useCategoryRequests(category?: CategoryRecord) {
   const isMissing = useSelector(
     (state: StoreState) => !category || shouldFetchStores(state, category),
   );
-  const message = useSelector(category ? getStoresFailure : getCategoriesFailure);
+  const list = listOfCategory(category?.id ?? '');
+  const request = useSelector(getListRequest(list));
+  const categoriesFailure = useSelector(getCategoriesFailure);
+  const message = category ? request?.errorMessage : categoriesFailure;
 
   function askForWhatLacks() {
     setHasAsked(true);
@@ -45,17 +48,20 @@ export function useCategoryRequests(category?: CategoryRecord) {
   const onShown = useEffectEvent(askForWhatLacks);
   useEffect(() => (isFocused ? runAfterInteractions(() => onShown()) : undefined), [isFocused]);
 
+  function fetchNextPage() {
+    const { listRequests, links } = getState().store;
+    if (category && !listRequests[list]?.isFetching && links[category.id]?.next)
+      dispatch(listCategoryStores(category, true));
+  }
+
   const onTryAgain = category ? askForWhatLacks : () => void dispatch(preloadStores());
   return {
-    isFetchingInitially: isMissing,
+    isFetching: isMissing || Boolean(request?.isFetching && !request.isFurtherPage),
     failure: hasAsked && isMissing && message ? { message, onTryAgain } : undefined,
+    furtherPage: request?.isFurtherPage ? request : undefined,
     onFilterChange() {
       if (category) dispatch(listCategoryStores(category));
     },
-    fetchNextPage() {
-      const { isFetching, links } = getState().store;
-      if (category && !isFetching && links[category.id]?.next)
-        dispatch(listCategoryStores(category, true));
-    },
+    fetchNextPage,
   };
 }

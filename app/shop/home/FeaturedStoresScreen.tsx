@@ -12,15 +12,15 @@ import { TLErrorText } from '../../ui/text/TLErrorText';
 import { getStatusBarOffset } from '../../ui/theme/statusBarOffset';
 import { atomSizes, atoms } from '../../ui/theme/theme';
 import { preloadStores } from '../store/actions';
-import { getIsFetching as getIsFetchingCategories } from '../store/categorySelectors';
-import { getErrorMessage, getIsFetching as getIsFetchingStores } from '../store/selectors';
+import { getCategoriesErrorMessage, getIsFetching } from '../store/categorySelectors';
 import { getHomeRows } from './getHomeRows';
 import { HomeList } from './HomeList';
 import { HomeToast } from './HomeToast';
 import { useCardIntroduction } from './useCardIntroduction';
 
-const getIsFetching = (state: StoreState) =>
-  getIsFetchingCategories(state) || getIsFetchingStores(state) || !getHomeRows(state).length;
+/** Of the home's own rows: what other pages ask for meanwhile is theirs. */
+const getIsLoading = (state: StoreState) =>
+  getIsFetching(state) || state.store.isFetchingRecommended || !getHomeRows(state).length;
 
 /** For the header and, where there is one, the tab selector. */
 function getRoomAbove(state: StoreState) {
@@ -30,8 +30,8 @@ function getRoomAbove(state: StoreState) {
 
 export const FeaturedStoresScreen = memo(function FeaturedStoresScreen() {
   const dispatch = useDispatch();
-  const errorMessage = useSelector(getErrorMessage);
-  const isFetching = useSelector(getIsFetching);
+  const errorMessage = useSelector(getCategoriesErrorMessage);
+  const isLoading = useSelector(getIsLoading);
   const paddingTop = getStatusBarOffset() + useSelector(getRoomAbove);
   const cardIntroduction = useCardIntroduction();
 
@@ -43,7 +43,7 @@ export const FeaturedStoresScreen = memo(function FeaturedStoresScreen() {
       </View>
     );
   }
-  if (isFetching) return <LoadingBody style={{ paddingTop }} />;
+  if (isLoading) return <LoadingBody style={{ paddingTop }} />;
   return (
     <View style={atoms.flx_i}>
       <HomeList paddingTop={paddingTop} />

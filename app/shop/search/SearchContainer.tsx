@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { useSelector } from 'react-redux';
+import { useSelector, useStore } from 'react-redux';
+import { useIsFocused } from '../../base/navigation/useIsFocused';
 import { isAndroid, isIOS } from '../../base/platformHelpers';
 import { t } from '../../i18n/translator';
 import { device } from '../../platform/device';
@@ -10,6 +11,7 @@ import { TLActivityIndicator } from '../../ui/loading/TLActivityIndicator';
 import { TLText } from '../../ui/text/TLText';
 import { getStatusBarOffset } from '../../ui/theme/statusBarOffset';
 import { atomSizes, atoms } from '../../ui/theme/theme';
+import { search } from '../store/searchActions';
 import { SearchMatches } from './SearchMatches';
 import { SearchHistory, TrendingSearches } from './SearchSuggestions';
 
@@ -35,13 +37,32 @@ export function SearchContainer() {
 const getHasMatches = ({ store, categories }: StoreState) =>
   store.searchAutocompleteResults.length > 0 || categories.searchResults.length > 0;
 
+/** While the consumer types, the suggestions for the text before stay. Once it is submitted, only its own count. */
+const getLacksSuggestions = ({ search, store }: StoreState) =>
+  search.submittedQuery !== null && search.submittedQuery !== store.suggestionsFor;
+
+/** Whoever comes back from the results finds the suggestions for the text that stands in the field. */
+function useOwnSuggestions() {
+  const { dispatch, getState } = useStore<StoreState>();
+  const lacksSuggestions = useSelector(getLacksSuggestions);
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (!isFocused || !lacksSuggestions) return;
+    const { searchQuery, httpCorrelationId } = getState().search;
+    dispatch(search({ searchQuery, httpCorrelationId, autocomplete: true, applyFilters: false }));
+  }, [isFocused, lacksSuggestions, dispatch, getState]);
+  return !lacksSuggestions;
+}
+
 function Content() {
+  const hasOwnSuggestions = useOwnSuggestions();
   const isFetchingSearch = useSelector(({ search }: StoreState) => search.isFetchingSearch);
   const hasDoneSearch = useSelector(({ search }: StoreState) => search.hasDoneSearch);
   const searchError = useSelector(({ search }: StoreState) => search.searchError);
   const hasMatches = useSelector(getHasMatches);
 
-  if (isFetchingSearch) return <TLActivityIndicator style={[atoms.asc, atoms.mt3]} />;
+  if (isFetchingSearch || (hasDoneSearch && !hasOwnSuggestions && !searchError))
+    return <TLActivityIndicator style={[atoms.asc, atoms.mt3]} />;
   if (!hasDoneSearch) {
     return (
       <Panel key="suggestions">
@@ -50,7 +71,7 @@ function Content() {
       </Panel>
     );
   }
-  if (!hasMatches) {
+  if (!hasMatches || !hasOwnSuggestions) {
     return (
       <TLText style={[atoms.f5, atoms.gray40, atoms.ph3]}>
         {searchError ?? t('search.noResults')}

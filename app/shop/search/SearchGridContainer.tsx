@@ -1,15 +1,13 @@
 import { useEffect } from 'react';
-import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import type { ScreenProps } from '../../base/navigation/table';
 import { t } from '../../i18n/translator';
 import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
-import { TLErrorText } from '../../ui/text/TLErrorText';
-import { atoms } from '../../ui/theme/theme';
 import { handleOfferPress } from '../handleOfferPress';
 import { searchStoresPaginate } from '../store/actions';
+import { FULL_SEARCH } from '../store/requestNumbers';
 import { search } from '../store/searchActions';
-import { getTotalSearchResults } from '../store/selectors';
+import { getListRequest, getTotalSearchResults } from '../store/selectors';
 import { StoreCollection } from '../store-list/StoreCollection';
 import { getSearchVersion } from './getSearchVersion';
 
@@ -26,6 +24,7 @@ export function SearchGridContainer({ navigation }: ScreenProps<'searchGridConta
     (state: StoreState) => state.search,
   );
   const stores = useSelector(({ store }: StoreState) => store.searchResults);
+  const request = useSelector(getListRequest(FULL_SEARCH));
   const hasNextPage = useSelector(({ store }: StoreState) => Boolean(store.searchLinksNext));
   const totalResults = useSelector(getTotalSearchResults);
   const searchVersion = useSelector(getSearchVersion);
@@ -41,32 +40,34 @@ export function SearchGridContainer({ navigation }: ScreenProps<'searchGridConta
     });
   });
 
-  if (searchError) {
-    return (
-      <View style={[atoms.flx_i, atoms.aic, atoms.jcc, atoms.ph3]}>
-        <TLErrorText style={atoms.tc}>{searchError}</TLErrorText>
-      </View>
-    );
-  }
+  const searchAgain = (showSpinner: boolean) =>
+    dispatch(search({ searchQuery, httpCorrelationId, showSpinner }));
+
   return (
     <StoreCollection
       stores={stores}
       context="search"
       titleText={
-        hasCount
-          ? `${totalResults} ${totalResults === 1 ? 'result' : 'results'}`
-          : t('search.searching')
+        searchError
+          ? searchQuery
+          : hasCount
+            ? `${totalResults} ${totalResults === 1 ? 'result' : 'results'}`
+            : t('search.searching')
       }
       backText={t('search.search')}
       backAction={navigation.dismiss}
-      isFetchingInitially={isFetchingSearch}
+      isFetching={isFetchingSearch || Boolean(request?.isFetching && !request.isFurtherPage)}
+      failure={
+        searchError ? { message: searchError, onTryAgain: () => searchAgain(true) } : undefined
+      }
+      furtherPage={request?.isFurtherPage ? request : undefined}
       displayStoreListControls
       mapModalProps={{
         filters: [`/search?q=${encodeURIComponent(searchQuery)}`],
         nearbyCopy: `"${searchQuery}"`,
       }}
       fetchNextPage={() => hasNextPage && dispatch(searchStoresPaginate())}
-      onFilterChange={() => dispatch(search({ searchQuery, httpCorrelationId }))}
+      onFilterChange={() => searchAgain(false)}
       onOfferPress={(store) => handleOfferPress(navigation, store)}
     />
   );

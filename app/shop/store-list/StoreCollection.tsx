@@ -26,7 +26,8 @@ interface Props extends GridContent {
   mapModalProps?: ParamsOf<'storeLocationsModal'>;
   /** Filters or sort have changed: the caller asks for the first page again. */
   onFilterChange?: () => void;
-  isFetchingInitially?: boolean;
+  /** The first page: nothing else is shown meanwhile. */
+  isFetching?: boolean;
   /** Shown in place of the stores. */
   failure?: { message: string; onTryAgain: () => void };
   containerStyle?: StyleProp<ViewStyle>;
@@ -45,7 +46,7 @@ export function StoreCollection({
   hasLocations = true,
   mapModalProps,
   onFilterChange,
-  isFetchingInitially = false,
+  isFetching = false,
   failure,
   containerStyle,
   featuredStores,
@@ -55,11 +56,7 @@ export function StoreCollection({
   const navigation = useNavigation();
   const isFiltered = useSelector(getActiveFilters).length > 0;
   const hasInStore = useSelector(getShopDirectoryInStoreEnabled);
-  const isFetching = useSelector(
-    ({ store }: StoreState) => store.isFetching || store.isFetchingSearch,
-  );
-  const isPaging = useSelector(({ store }: StoreState) => store.isFetchingPagination);
-  const hasGrid = !failure && (isPaging || !(isFetching || isFetchingInitially));
+  const hasGrid = !failure && !isFetching;
 
   function goBack() {
     dispatch(clearAddFavoriteFailure());
@@ -85,7 +82,6 @@ export function StoreCollection({
           <StoreGrid
             {...content}
             featuredStores={isFiltered ? undefined : featuredStores}
-            isFetching={isPaging}
             storeGridOffset={displayStoreListControls ? roomForControls : 0}
             onFilterReset={onFilterChange}
           />

@@ -6,11 +6,14 @@ import { useScrollEvents } from '../../platform/useScrollEvents';
 import { getProductListingCategoryEnabled } from '../../services/flags/store/selectors';
 import { longList, rowsOfHeight } from '../../ui/lists/longList';
 import { TLActivityIndicator } from '../../ui/loading/TLActivityIndicator';
+import { TLBlueLink } from '../../ui/text/TLBlueLink';
+import { TLErrorText } from '../../ui/text/TLErrorText';
 import { TLText } from '../../ui/text/TLText';
 import { atomSizes, atoms } from '../../ui/theme/theme';
 import { HorizontalProductsList } from '../HorizontalProductsList';
 import { locationsOfStore } from '../locationsOfStore';
 import { StoreCard } from '../StoreCard';
+import type { ListRequest } from '../store/listRequests';
 import type { ProductRecord, StoreRecord } from '../store/records';
 import { getSearchQuery } from '../store/searchSelectors';
 import { getTotalSearchResults } from '../store/selectors';
@@ -24,6 +27,8 @@ export interface GridContent {
   products?: readonly ProductRecord[];
   /** The end is near. It may be called again while a page is on its way. */
   fetchNextPage?: () => void;
+  /** While the page after these is on its way, and when it has failed. */
+  furtherPage?: ListRequest;
   onOfferPress: (store: StoreRecord) => void;
   context?: string;
   categoryName?: string;
@@ -33,8 +38,6 @@ export interface GridContent {
 }
 
 interface Props extends GridContent {
-  /** A further page. */
-  isFetching?: boolean;
   /** Room above the content. */
   storeGridOffset?: number;
   onFilterReset?: () => void;
@@ -57,7 +60,7 @@ export function StoreGrid({
   categoryId,
   listHeader,
   listFooter,
-  isFetching = false,
+  furtherPage,
   storeGridOffset = 0,
   onFilterReset,
   scrollContentStyle,
@@ -121,7 +124,6 @@ export function StoreGrid({
       renderItem={renderRow}
       getItemLayout={rowLayout}
       initialNumToRender={3}
-      scrollEnabled={stores.length > 0}
       onEndReached={endReached}
       onEndReachedThreshold={NEAR_END}
       ListHeaderComponent={
@@ -157,8 +159,18 @@ export function StoreGrid({
       ListEmptyComponent={<NoResults onFilterReset={onFilterReset} />}
       ListFooterComponent={
         <View style={atoms.pb4}>
-          <View style={roomForSpinner}>
-            {isFetching && <TLActivityIndicator style={atoms.w2} />}
+          <View style={roomForEnd}>
+            {furtherPage?.isFetching && <TLActivityIndicator style={atoms.w2} />}
+            {furtherPage?.errorMessage && (
+              <>
+                <TLErrorText style={atoms.f7}>{furtherPage.errorMessage}</TLErrorText>
+                <TLBlueLink
+                  I18nId="sharedComponents.tryAgain"
+                  style={atoms.f7}
+                  onPress={fetchNextPage}
+                />
+              </>
+            )}
           </View>
           {listFooter}
         </View>
@@ -204,5 +216,5 @@ const gap = 12;
 const rowHeight = Math.round(SHOP_CARD_HEIGHT) + gap;
 const row = [atoms.flx_row, atoms.jcsb, atoms.ph3, { height: rowHeight }];
 const sectionTitle = [atoms.f4, atoms.b, atoms.mh3, atoms.mb2];
-// As high with the spinner as without it: otherwise the list would take the end for reached again.
-const roomForSpinner = [atoms.aic, { height: atomSizes.h2 + atomSizes.mb2 }];
+// As high with something in it as without: otherwise the list would take the end for reached again.
+const roomForEnd = [atoms.aic, { height: 1.5 * atomSizes.h2 }];

@@ -11,6 +11,9 @@ export interface ShopAction extends FailureAction, Numbered {
   /** As they were when the answer came. */
   favorites?: FavoritesMap;
   pagination?: boolean;
+  autocomplete?: boolean;
+  /** The text of a search. */
+  query?: string;
   /** With which a list was asked for. */
   filters?: readonly string[];
   sort?: string;

@@ -17,7 +17,7 @@ export const getCategoriesErrorMessage = ({ categories }: StoreState) => categor
 
 /** The featured categories don't count. */
 export const getIsFetching = ({ categories }: StoreState) =>
-  categories.isFetching || categories.isFetchingRecommended || categories.isFetchingSearch;
+  categories.isFetching || categories.isFetchingRecommended;
 
 const childrenOf = ({ children }: CategoryRecord, type: string, records: Keyed<CategoryRecord>) =>
   inOrder(children).flatMap((child) => (child.type === type && records[child.id]) || []);

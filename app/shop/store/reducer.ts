@@ -10,6 +10,7 @@ import {
 } from './categoryActions';
 import { failureOf, noFailure } from './failures';
 import * as marks from './favoriteMarks';
+import { listRequestsAfter } from './listRequests';
 import { LIST_LOCATIONS_SUCCESS } from './locationsActions';
 import type { ShopAction } from './ShopAction';
 import { initialState, type StoresState } from './state';
@@ -19,6 +20,12 @@ const listEnded = { isFetching: false, isFetchingPagination: false };
 const searchEnded = { isFetchingSearch: false, isFetchingPagination: false };
 
 export function storeReducer(state = initialState, action: ShopAction): StoresState {
+  const next = stateAfter(state, action);
+  const listRequests = listRequestsAfter(next.listRequests, action);
+  return listRequests === next.listRequests ? next : { ...next, listRequests };
+}
+
+function stateAfter(state: StoresState, action: ShopAction): StoresState {
   const { category, data, favorites, favorite, addFavoriteRequestPayload } = action;
   switch (action.type) {
     case stores.PRELOAD_STORES:

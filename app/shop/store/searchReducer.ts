@@ -7,6 +7,8 @@ import * as search from './searchActions';
 
 interface SearchState {
   searchQuery: string;
+  /** Whose results were asked for in full, until the text changes. */
+  submittedQuery: string | null;
   httpCorrelationId: string;
   /** Newest first. */
   recentSearches: readonly string[];
@@ -26,11 +28,13 @@ interface SearchAction extends Action<string> {
   query?: string;
   httpCorrelationId?: string;
   showSpinner?: boolean;
+  autocomplete?: boolean;
   recentSearches?: readonly string[];
 }
 
 const initialState: SearchState = {
   searchQuery: '',
+  submittedQuery: null,
   httpCorrelationId: randomUuid(),
   recentSearches: [],
   isFetchingSearch: false,
@@ -38,7 +42,7 @@ const initialState: SearchState = {
   searchError: null,
 };
 
-const cleared = { searchQuery: '', hasDoneSearch: false };
+const cleared = { searchQuery: '', submittedQuery: null, hasDoneSearch: false };
 /** An answer may come after its text was cleared. */
 const ended = ({ searchQuery }: SearchState) => ({
   isFetchingSearch: false,
@@ -49,14 +53,19 @@ export function searchReducer(state = initialState, action: SearchAction): Searc
   const { query = '', httpCorrelationId = state.httpCorrelationId, recentSearches = [] } = action;
   switch (action.type) {
     case search.SEARCH_REQUEST:
-      return { ...state, isFetchingSearch: Boolean(action.showSpinner), searchError: null };
+      return {
+        ...state,
+        submittedQuery: action.autocomplete ? state.submittedQuery : query,
+        isFetchingSearch: Boolean(action.showSpinner),
+        searchError: null,
+      };
     case search.SEARCH_SUCCESS:
       return { ...state, ...ended(state), searchError: null };
     case search.SEARCH_FAILURE:
       return { ...state, ...ended(state), searchError: t('search.searchError') };
 
     case search.SEARCH_QUERY_CHANGED:
-      return { ...state, searchQuery: query, httpCorrelationId };
+      return { ...state, searchQuery: query, submittedQuery: null, httpCorrelationId };
     case search.CLEAR_SEARCH_RESULTS:
       return { ...state, ...cleared };
     case NAVIGATE:

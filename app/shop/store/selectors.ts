@@ -1,5 +1,5 @@
 import { getNavigationV3Enabled } from '../../services/flags/store/selectors';
-import { getCategoriesErrorMessage } from './categorySelectors';
+import type { ListRequest } from './listRequests';
 import type { StoreRecord } from './records';
 
 export const getStoreItems = ({ store }: StoreState) => store.items;
@@ -9,16 +9,11 @@ export const getActiveFilters = ({ store }: StoreState) => store.activeFilters;
 export const getActiveSort = ({ store }: StoreState) => store.activeSort;
 export const getTotalSearchResults = ({ store }: StoreState) => store.searchResultsCount;
 
-/** Of a category's stores alone; `getErrorMessage` also tells of the categories. */
-export const getStoresErrorMessage = ({ store }: StoreState) => store.errorMessage;
-export const getErrorMessage = (state: StoreState) =>
-  getStoresErrorMessage(state) ?? getCategoriesErrorMessage(state);
-
-export const getIsFetching = ({ store }: StoreState) =>
-  store.isFetching ||
-  store.isFetchingFeatured ||
-  store.isFetchingRecommended ||
-  store.isFetchingSearch;
+/** Nothing when the list is there. */
+export const getListRequest =
+  (list: string) =>
+  ({ store }: StoreState): ListRequest | undefined =>
+    store.listRequests[list];
 
 /** A category's first stores. Each call makes a new list: compare with `shallowEqual`. */
 export const getStores =

@@ -1,5 +1,6 @@
 import type { PagingLinks } from './documents';
 import { type Failure, noFailure } from './failures';
+import type { ListRequests } from './listRequests';
 import type { Keyed, StoreRecord } from './records';
 import type { ShownAnswers } from './requestNumbers';
 
@@ -23,8 +24,12 @@ export interface StoresState extends Failure {
   searchAutocompleteResults: readonly StoreRecord[];
   searchResultsCount: number | null;
   searchLinksNext: string | null;
+  /** Whose text `searchAutocompleteResults` answers. */
+  suggestionsFor: string | null;
   shownAnswers: ShownAnswers;
+  listRequests: ListRequests;
 
+  // Of whichever list was asked for last; `listRequests` tells of each.
   isFetching: boolean;
   isFetchingFeatured: boolean;
   isFetchingRecommended: boolean;
@@ -54,7 +59,9 @@ export const initialState: StoresState = {
   searchAutocompleteResults: [],
   searchResultsCount: null,
   searchLinksNext: null,
+  suggestionsFor: null,
   shownAnswers: {},
+  listRequests: {},
   isFetching: false,
   isFetchingFeatured: false,
   isFetchingRecommended: false,

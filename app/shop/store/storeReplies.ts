@@ -145,6 +145,7 @@ export function autocompletions(state: StoresState, action: ShopAction): Change 
   return {
     items,
     searchAutocompleteResults: addFavoritesToStoresInArray(action.favorites, stores),
+    suggestionsFor: action.query ?? null,
     shownAnswers: withAnswer(state.shownAnswers, AUTOCOMPLETE, action),
   };
 }

@@ -1,16 +1,13 @@
 import { dispatch, getState } from '../../base/workflows/dispatch';
+import { productAddedSnackBar } from '../../favourites/addedSnackBars';
+import { changeHeartInList } from '../../favourites/changeHeartInList';
 import { deleteProductFavoriteRequest } from '../../favourites/deleteProductFavoriteRequest';
-import { dispatchForThisConsumer } from '../../favourites/dispatchForThisConsumer';
-import { productAddedSnackBar } from '../../favourites/productAddedSnackBar';
 import { addFavoriteRequest, removeFavoriteRequest } from '../../favourites/store/actions';
-import { favoriteErrorSnackBar } from '../../favourites/store/favoriteErrorSnackBar';
 import { trackFavoriteProduct } from '../../favourites/trackFavoriteProduct';
-import { currentLocale } from '../../i18n/translator';
 import { getCountryCode } from '../../profile/store/consumerSelectors';
 import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
 import { getLogProductListingCategoryMobEvents } from '../../services/flags/store/selectors';
 import { openLinkingURL } from '../../services/links/openLinkingURL';
-import { mobileApiProxyClient } from '../../services/typed/mobileApiProxyClient';
 import type { ProductRecord } from '../store/records';
 import { getHttpCorrelationId } from '../store/searchSelectors';
 import { type TilePlace, trackUserClick } from './trackUserClick';
@@ -56,7 +53,12 @@ export function toggleFavoriteProduct(
   const { favorite, price } = product;
   if (favorite?.collectionId) deleteProductFavoriteRequest(favorite, dispatch, onRefused);
   else if (favorite) dispatch(removeFavoriteRequest(favorite));
-  else if (wishlistId) addToWishlist(product, wishlistId, onRefused);
+  else if (wishlistId)
+    changeHeartInList(
+      { listId: wishlistId, productId: product.id, isFull: true },
+      dispatch,
+      onRefused,
+    );
   else addToFavorites(product);
   trackFavoriteProduct({
     eventType: favorite ? 'unfavorite' : 'favorite',
@@ -64,16 +66,6 @@ export function toggleFavoriteProduct(
     context: place.context,
     price,
   });
-}
-
-function addToWishlist({ id }: ProductRecord, listId: string, onRefused?: () => void) {
-  const tell = dispatchForThisConsumer(dispatch);
-  mobileApiProxyClient
-    .postProductFavorite({ listId, locale: currentLocale(), type: 'PRODUCT', attributes: { id } })
-    .catch((error) => {
-      tell(favoriteErrorSnackBar(error));
-      onRefused?.();
-    });
 }
 
 function addToFavorites(product: ProductRecord) {

@@ -1,12 +1,11 @@
 import { dispatch, getState } from '../../base/workflows/dispatch';
+import { storeAddedSnackBar } from '../../favourites/addedSnackBars';
 import { addFavoriteRequest, removeFavoriteRequest } from '../../favourites/store/actions';
-import { t } from '../../i18n/translator';
 import { getCountryCode } from '../../profile/store/consumerSelectors';
 import { EventTracker } from '../../services/analytics/EventTracker';
 import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
 import { getInAppBrowserEnabled } from '../../services/flags/store/selectors';
 import { openLinkingURL } from '../../services/links/openLinkingURL';
-import { queueSnackBar } from '../../ui/snackBar/store/actions';
 import { hasOffer, type StoreRecord } from '../store/records';
 import { getHttpCorrelationId } from '../store/searchSelectors';
 import { type TilePlace, trackUserClick } from './trackUserClick';
@@ -49,8 +48,7 @@ export function toggleFavoriteStore(store: StoreRecord, { categoryName, context 
     dispatch(removeFavoriteRequest(favorite));
   } else {
     dispatch(addFavoriteRequest(store, 'SHOP'));
-    const message = t('favorites.wishlists.favoriteStoreAdded');
-    dispatch(queueSnackBar({ message, displayType: 'SUCCESS', channel: 'favorites' }));
+    dispatch(storeAddedSnackBar(store.id));
   }
   ProductAnalytics.logEventWithProps(
     favorite ? 'ShopDirectory - Store - UnFavorite' : 'ShopDirectory - Store - Favorite',

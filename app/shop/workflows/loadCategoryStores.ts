@@ -44,6 +44,8 @@ function* loadCategoryStores({
     yield* put({
       type: stores.LIST_CATEGORY_STORES_FAILURE,
       error: new Error('The list has no address.'),
+      category,
+      pagination,
     });
     return;
   }
@@ -58,6 +60,7 @@ function* loadCategoryStores({
       sort,
     ),
     successArgs: withFavorites({ category, pagination, filters, sort, requestNumber }),
+    failureArgs: { category, pagination },
   });
 }
 

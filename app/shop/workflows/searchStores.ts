@@ -63,7 +63,7 @@ function* loadNextPage() {
       requestNumber: shownAnswers[FULL_SEARCH],
     });
   } catch (error) {
-    yield* put({ type: SEARCH_STORES_FAILURE, error });
+    yield* put({ type: SEARCH_STORES_FAILURE, error, pagination: true });
   }
 }
 

@@ -1,22 +1,19 @@
 import { dispatch, getState } from '../../base/workflows/dispatch';
-import { productAddedSnackBar } from '../../favourites/productAddedSnackBar';
+import { productAddedSnackBar, storeAddedSnackBar } from '../../favourites/addedSnackBars';
 import { addFavoriteFromUrlRequest, addFavoriteRequest } from '../../favourites/store/actions';
-import { t } from '../../i18n/translator';
+import { favoriteErrorSnackBar } from '../../favourites/store/favoriteErrorSnackBar';
 import { getStoreItems } from '../../shop/store/selectors';
-import { queueSnackBar } from '../../ui/snackBar/store/actions';
 import { gzipInBase64 } from '../gzipInBase64';
 
 /** False when the store's record is not loaded, so that there is nothing to save. */
 export function saveStore(storeId: string | number) {
   const store = getStoreItems(getState())[storeId];
-  if (store) dispatch(addFavoriteRequest(store, 'SHOP'));
-  dispatch(
-    queueSnackBar({
-      channel: 'favorites',
-      message: t(`favorites.wishlists.${store ? 'favoriteStoreAdded' : 'errors.generic'}`),
-      displayType: store ? 'SUCCESS' : 'ERROR',
-    }),
-  );
+  if (store) {
+    dispatch(addFavoriteRequest(store, 'SHOP'));
+    dispatch(storeAddedSnackBar(store.id));
+  } else {
+    dispatch(favoriteErrorSnackBar(undefined));
+  }
   return Boolean(store);
 }
 

@@ -1,5 +1,5 @@
 import { buffers } from 'redux-saga';
-import { actionChannel, delay, put, take } from 'typed-redux-saga';
+import { actionChannel, delay, put, race, take } from 'typed-redux-saga';
 import { STANDARD_ANIMATION_DURATION } from '../../base/constants/limits';
 import { QUEUE_SNACK_BAR, type queueSnackBar, setCurrentSnackBar } from './store/actions';
 
@@ -11,8 +11,10 @@ export function* snackBarRootSaga() {
   );
   while (true) {
     const { snackBarConfig } = yield* take(queue);
+    const { duration, isTrue = () => true } = snackBarConfig;
+    if (!isTrue()) continue;
     yield* put(setCurrentSnackBar(snackBarConfig));
-    yield* delay(snackBarConfig.duration);
+    yield* race([delay(duration), take(() => !isTrue())]);
     yield* put(setCurrentSnackBar(null));
     yield* delay(STANDARD_ANIMATION_DURATION);
   }

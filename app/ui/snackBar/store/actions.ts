@@ -19,6 +19,8 @@ export interface SnackBarConfig {
   channel: string;
   /** In milliseconds. */
   duration: number;
+  /** Once it says no, the snack bar goes, or never comes. */
+  isTrue?: () => boolean;
 }
 
 /** Snack bars are shown one after the other, whatever their channels. */
