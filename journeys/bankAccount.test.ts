@@ -47,7 +47,7 @@ test('a consumer in the United States links a checking account at the second att
   await expect.poll(() => accounts.nth(2).isDisabled()).toBe(true);
   await press('Household Checking');
 
-  await service.failNext('POST consumers/bank-accounts/link-account', 500);
+  await service.failNext('POST consumers/bank-accounts/link-account', 422);
   await press('Link checking account');
   await sees('Something went wrong');
   await press('Try again');

@@ -31,7 +31,7 @@ test('a consumer in New Zealand changes, deletes and adds cards', async () => {
   await expect.poll(() => row(phone, '3456').isDisabled()).toBe(true);
   await expect.poll(() => app.getByText(/Apple\sPay/).count()).toBe(0);
 
-  await service.failNext('POST consumers/cards/*/preferred', 500);
+  await service.failNext('POST consumers/cards/*/preferred', 422);
   await row(phone, '9012').click();
   await app.getByTestId('errorMessage').waitFor();
   await marked(phone, /1234 Preferred Card/);

@@ -190,6 +190,37 @@ test('what was typed outlives a new reading of the same profile; a note never bl
   expect([field('givenNames').value, field('licenceNumber').value]).toEqual(['Jack', '123456']);
 });
 
+test('the apostrophe that phones type goes out as the profile has it', async () => {
+  const app = open('auIdCheck', { isRedesigned: true });
+  app.readConsumer({ surname: "O'Brien" });
+  await choose('State of issue', 'NSW');
+  type('licenceNumber', '123456');
+  type('surname', 'O’Brien');
+  fireEvent.blur(field('surname'));
+  expect(screen.queryByText(/^This name is different/)).toBeNull();
+  press('Agree and Continue');
+  expect(app.sent(idCheck.VERIFY_LICENCE_REQUEST)).toMatchObject([
+    { driverLicence: { surname: "O'Brien" } },
+  ]);
+});
+
+test('countries that didn’t come are asked for again, and never called no results', () => {
+  const app = open('countrySearch');
+  expect(app.sent(idCheck.FETCH_PASSPORT_COUNTRIES_REQUEST)).toEqual([]);
+  const noResults = () => screen.queryByText('No results found');
+  type('Search Country', 'Atlantis');
+  expect(noResults()).not.toBeNull();
+
+  app.dispatch({ type: idCheck.FETCH_PASSPORT_COUNTRIES_SUCCESS, data: {} });
+  expect(app.sent(idCheck.FETCH_PASSPORT_COUNTRIES_REQUEST)).toHaveLength(1);
+  app.dispatch({ type: idCheck.FETCH_PASSPORT_COUNTRIES_FAILURE, error: {} });
+  expect(noResults()).toBeNull();
+  press('Try again');
+  expect(app.sent(idCheck.FETCH_PASSPORT_COUNTRIES_REQUEST)).toHaveLength(2);
+  app.dispatch({ type: idCheck.FETCH_PASSPORT_COUNTRIES_SUCCESS, data: { XA: 'Atlantis' } });
+  screen.getByText('Atlantis');
+});
+
 test('a Medicare name may have the middle initial, exactly', async () => {
   open('auIdCheck');
   press('MEDICARE');

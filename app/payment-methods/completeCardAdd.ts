@@ -6,7 +6,7 @@ import {
   COMPLETE_CARD_ADD_FAILURE,
   COMPLETE_CARD_ADD_REQUEST,
   COMPLETE_CARD_ADD_SUCCESS,
-  doCloseFailureModal,
+  cardFailureTold,
   listCards,
 } from './store/actions';
 import { CardErrorMap } from './store/errorMaps';
@@ -37,8 +37,7 @@ export function* askToComplete(traceId: string): SagaGenerator<{ card?: Card; fa
     },
   );
   if (outcome !== 'done') {
-    // A toast has told it: no other screen shows it too.
-    if (!here.isInFront()) yield* put(doCloseFailureModal());
+    if (!here.isInFront()) yield* put(cardFailureTold());
     return { failure: { type: COMPLETE_CARD_ADD_FAILURE, error } };
   }
   if (data) return { card: data };

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import { screenInFront } from '../../base/navigation/screenInFront';
 import type { ScreenProps } from '../../base/navigation/table';
 import { t } from '../../i18n/translator';
 import { useIsLoading } from '../../services/loading/isLoading';
@@ -39,7 +40,10 @@ export function BiometricContainer({ navigation }: ScreenProps) {
   const isFetchingToken = useIsLoading(FETCH_SDK_TOKEN_REQUEST);
   const isSubmitting = useSelector(getIsPosting);
 
-  const chooseDocument = useEffectEvent(() => navigation.navigate('docTypeContainer'));
+  // Whoever has gone on to their details is left there.
+  const chooseDocument = useEffectEvent(() => {
+    if (screenInFront() === 'biometricContainer') navigation.navigate('docTypeContainer');
+  });
   useEffect(() => {
     if (sdkToken) chooseDocument();
   }, [sdkToken]);

@@ -2,6 +2,7 @@ import { useSelector } from 'react-redux';
 import { showLicenceHelp } from '../../base/navigation/navigationActions';
 import { useNavigation } from '../../base/navigation/useNavigation';
 import { t } from '../../i18n/translator';
+import { nameAsSent } from '../../register/checks/nameAsSent';
 import { getRegistrationRedesignV1Enabled } from '../../services/flags/store/selectors';
 import { FormDate } from '../shared/FormDate';
 import { nameFields } from '../shared/nameFields';
@@ -38,7 +39,7 @@ export function DriverLicenceFormV2({
   const isRedesigned = useSelector(getRegistrationRedesignV1Enabled);
   const clearHints = useClearHints({ withError: isRedesigned });
   const noteOn = useMismatchNotes(
-    (field: keyof PersonalDetails) => driverLicence[field] === nameFromProfile[field],
+    (field: keyof PersonalDetails) => nameAsSent(driverLicence[field]) === nameFromProfile[field],
   );
   const form = useDocumentForm({
     document: driverLicence,

@@ -1,5 +1,6 @@
 import { useSelector } from 'react-redux';
 import { t } from '../../i18n/translator';
+import { nameAsSent } from '../../register/checks/nameAsSent';
 import { getRegistrationRedesignV1Enabled } from '../../services/flags/store/selectors';
 import { getFullName, getFullNameWithMiddleNameIntial } from '../shared/names';
 import type { MedicareIdentity } from '../store/records';
@@ -32,7 +33,9 @@ export function MedicareFormV2({
     spell(givenNames, otherGivenNames, surname),
   );
   const noteOn = useMismatchNotes((field: 'name' | 'dob') =>
-    field === 'dob' ? medicareIdentity.dob === dob : spellings.includes(medicareIdentity.name),
+    field === 'dob'
+      ? medicareIdentity.dob === dob
+      : spellings.includes(nameAsSent(medicareIdentity.name)),
   );
   const form = useDocumentForm({
     document: medicareIdentity,

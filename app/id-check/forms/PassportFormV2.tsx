@@ -1,4 +1,5 @@
 import { useSelector } from 'react-redux';
+import { nameAsSent } from '../../register/checks/nameAsSent';
 import { getRegistrationRedesignV1Enabled } from '../../services/flags/store/selectors';
 import type { PersonalDetails } from '../store/records';
 import { AgreeAndContinue } from './AgreeAndContinue';
@@ -28,7 +29,8 @@ export function PassportFormV2({
   const isRedesigned = useSelector(getRegistrationRedesignV1Enabled);
   const clearHints = useClearHints({ withError: true });
   const noteOn = useMismatchNotes(
-    (field: keyof PersonalDetails) => passportIdentity[field] === nameFromProfile[field],
+    (field: keyof PersonalDetails) =>
+      nameAsSent(passportIdentity[field]) === nameFromProfile[field],
   );
   const form = useDocumentForm({
     document: passportIdentity,

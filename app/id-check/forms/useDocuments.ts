@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { getCountryCode } from '../../profile/store/consumerSelectors';
+import { nameAsSent } from '../../register/checks/nameAsSent';
 import { getPersonalDetails } from '../shared/getPersonalDetails';
 import { verifyLicence, verifyMedicare, verifyPassport } from '../store/actions';
 import type {
@@ -8,8 +9,16 @@ import type {
   DriverLicence,
   MedicareIdentity,
   PassportIdentity,
+  PersonalDetails,
 } from '../store/records';
 import { getAvailableIdentityDocuments, getPassportCountryCode } from '../store/selectors';
+
+const withNamesAsSent = <Document extends PersonalDetails>(document: Document): Document => ({
+  ...document,
+  givenNames: nameAsSent(document.givenNames),
+  otherGivenNames: nameAsSent(document.otherGivenNames),
+  surname: nameAsSent(document.surname),
+});
 
 export type Documents = ReturnType<typeof useDocuments>;
 
@@ -59,10 +68,18 @@ export function useDocuments({ followsProfile }: { followsProfile: boolean }) {
 
   const creditPolicyAgree = false;
   const requests = {
-    driverLicence: () => verifyLicence({ creditPolicyAgree, ...driverLicence }, countryCode),
-    medicare: () => verifyMedicare({ creditPolicyAgree, ...medicareIdentity }),
+    driverLicence: () =>
+      verifyLicence({ creditPolicyAgree, ...withNamesAsSent(driverLicence) }, countryCode),
+    medicare: () => {
+      const name = nameAsSent(medicareIdentity.name);
+      return verifyMedicare({ creditPolicyAgree, ...medicareIdentity, name });
+    },
     passport: () =>
-      verifyPassport({ creditPolicyAgree, ...passportIdentity, countryCode: passportCountryCode }),
+      verifyPassport({
+        creditPolicyAgree,
+        ...withNamesAsSent(passportIdentity),
+        countryCode: passportCountryCode,
+      }),
   };
 
   return {

@@ -5,14 +5,21 @@ import type { ScreenProps } from '../../base/navigation/table';
 import { t } from '../../i18n/translator';
 import { device } from '../../platform/device';
 import { dismissKeyboard } from '../../platform/keyboard';
+import { useIsLoading } from '../../services/loading/isLoading';
 import { useAnimatedValue } from '../../ui/animation/useAnimatedValue';
+import { TLButton } from '../../ui/buttons/TLButton';
 import { TLCloseButton } from '../../ui/iconButtons/TLCloseButton';
 import { TLInput } from '../../ui/inputs/TLInput';
 import { longList } from '../../ui/lists/longList';
+import { LoadingBody } from '../../ui/screens/LoadingBody';
 import { TLText } from '../../ui/text/TLText';
 import { hasNativeDriver } from '../../ui/theme/nativeDriver';
 import { atoms } from '../../ui/theme/theme';
-import { selectPassportCountry } from '../store/actions';
+import {
+  FETCH_PASSPORT_COUNTRIES_REQUEST,
+  fetchPassportCountries,
+  selectPassportCountry,
+} from '../store/actions';
 import { getPassportCountries } from '../store/selectors';
 
 const slide = (position: Animated.Value, toValue: number) =>
@@ -26,6 +33,11 @@ export function CountrySearch({ navigation }: ScreenProps) {
   const position = useAnimatedValue(0);
   const isClosing = useRef(false);
   useEffect(() => slide(position, 1).start(), [position]);
+  const isUnknown = countries.length === 0;
+  const isLoading = useIsLoading(FETCH_PASSPORT_COUNTRIES_REQUEST);
+  useEffect(() => {
+    if (isUnknown) dispatch(fetchPassportCountries());
+  }, [dispatch, isUnknown]);
 
   const sought = typed.trim().toLowerCase();
   const shown = countries.filter(({ label }) => label.toLowerCase().includes(sought));
@@ -68,10 +80,14 @@ export function CountrySearch({ navigation }: ScreenProps) {
           keyExtractor={({ value }) => value}
           contentContainerStyle={[atoms.ph4, { paddingBottom: device.insets.bottom }]}
           ListEmptyComponent={
-            <TLText
-              I18nId="idCheck.countrySearch.noResults"
-              style={[atoms.f5, atoms.darkGray, atoms.pv3]}
-            />
+            isUnknown ? (
+              <UnknownCountries
+                isLoading={isLoading}
+                onTryAgain={() => dispatch(fetchPassportCountries())}
+              />
+            ) : (
+              <TLText I18nId="idCheck.countrySearch.noResults" style={note} />
+            )
           }
           renderItem={({ item: { label, value } }) => (
             <TouchableOpacity
@@ -87,3 +103,22 @@ export function CountrySearch({ navigation }: ScreenProps) {
     </View>
   );
 }
+
+/** In place of a list that hasn't come. */
+const UnknownCountries = ({
+  isLoading,
+  onTryAgain,
+}: {
+  isLoading: boolean;
+  onTryAgain: () => void;
+}) =>
+  isLoading ? (
+    <LoadingBody />
+  ) : (
+    <>
+      <TLText I18nId="defaultError.defaultErrorMessage" style={note} />
+      <TLButton I18nId="sharedComponents.tryAgain" onPress={onTryAgain} />
+    </>
+  );
+
+const note = [atoms.f5, atoms.darkGray, atoms.pv3];

@@ -32,10 +32,12 @@ interface Step {
   type: string;
   /** The details were corrected once already, so a refusal leads straight to the documents. */
   toHard?: boolean;
+  /** Nobody waits for the outcome. */
+  hasLeft?: boolean;
 }
 
-function* softIdCheckFlow({ toHard }: Step) {
-  const here = fromHere();
+function* softIdCheckFlow({ toHard, hasLeft }: Step) {
+  const here = hasLeft ? undefined : fromHere();
   const { isSuccess, data, error } = yield* answerTo(
     request(doVerifyConsumerProfile, [
       idCheck.VERIFY_CONSUMER_PROFILE_SUCCESS,
@@ -54,9 +56,7 @@ function* softIdCheckFlow({ toHard }: Step) {
   yield* refreshConsumerIdentities();
   switch (countryCode) {
     case 'GB':
-      // Corrected details close the check's screens as they are sent: the result comes all the same.
-      if (toHard || (yield* isAwaited(here)))
-        yield* put({ type: idCheck.SHOW_ID_CHECK_RESULT_OR_FINISH });
+      if (yield* isAwaited(here)) yield* put({ type: idCheck.SHOW_ID_CHECK_RESULT_OR_FINISH });
       else yield* put(idCheck.finishIdCheckWorkflow());
       break;
     case 'AU':

@@ -1,6 +1,6 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
 import type { IdentityCase } from '../../../server/identity/cases';
-import { appUnderTest, arrivalAt, route, tracked, until } from '../../../tests/appUnderTest';
+import { appUnderTest, arrivalAt, pass, route, tracked, until } from '../../../tests/appUnderTest';
 import { ID_CHECK_POST_LOGIN_COUNT } from '../../base/constants/storageKeys';
 import { NavigationService } from '../../base/navigation/NavigationService';
 import { showMedicareHelp } from '../../base/navigation/navigationActions';
@@ -15,6 +15,7 @@ import {
 import { registerStep1 } from '../../register/store/actions';
 import { appDidEnterBackground, appDidEnterForeground } from '../../services/device/store/actions';
 import { openLink } from '../../services/links/store/actions';
+import { QUEUE_TOAST } from '../../ui/toast/store/actions';
 import * as idCheck from '../store/actions';
 import type { IdCheckWorkflow } from '../store/records';
 
@@ -26,6 +27,8 @@ const params = () => NavigationService.state().routes.at(-1)?.params;
 const landings = () => reports.events.get().filter(({ name }) => name.endsWith('_landing'));
 const emailIn = (country: string) => `${country.toLowerCase()}@example.com`;
 const finished = () => until(() => expect(slice().currentWorkflow).toBeNull());
+const toasts = () =>
+  app.store.actions.filter(({ type }) => type === QUEUE_TOAST).map(({ message }) => message);
 const settled = () =>
   until(() => expect(slice()).toMatchObject({ isPosting: false, isFetching: false }));
 const start = (workflow: IdCheckWorkflow) =>
@@ -192,6 +195,65 @@ test.each([
   await app.store.seen(idCheck.CREDIT_HEADER_FAILURE);
   expect(params()).toEqual({ softComplete: true, toHard });
   expect(slice()).toMatchObject({ isPosting: false, errorMessage: null, rejectedBureaus: null });
+});
+
+test.each([
+  [
+    'GB',
+    { type: idCheck.FETCH_SDK_TOKEN_REQUEST },
+    'POST consumers/identities/biometric/applicants',
+  ],
+  ['AU', idCheck.verifyCreditHeader(), 'POST consumers/identities/profile-credit-header'],
+] as const)(
+  'in %s %j that finds no connection asks for another try',
+  async (country, step, call) => {
+    await signedInAs(country, country === 'AU' ? 'creditPasses' : 'unlisted');
+    await app.service.drop(call);
+    app.store.dispatch(step);
+    await until(() => expect(toasts()).toEqual(['Something went wrong. Please try again.']));
+    await settled();
+    expect(await app.asked(call)).toHaveLength(1);
+  },
+);
+
+test('a photo whose submission got no answer in time counts as submitted', async () => {
+  await signedInAs('GB', 'unlisted');
+  app.store.dispatch({ type: idCheck.FETCH_SDK_TOKEN_REQUEST });
+  await app.store.seen(idCheck.FETCH_SDK_TOKEN_SUCCESS);
+  await app.service.hold('POST consumers/identities/biometric/checks');
+  app.store.dispatch(idCheck.submitCheck(slice().applicantId ?? ''));
+  await until(async () =>
+    expect(await app.asked('POST consumers/identities/biometric/checks')).toHaveLength(1),
+  );
+  await pass(17);
+  await until(() => expect(slice().biometricStatus).toBe('CHECK_SUBMITTED'));
+  await settled();
+  expect(toasts()).toEqual([]);
+});
+
+test('a licence whose check got no answer in time counts as the service has it', async () => {
+  const { papers } = await signedInAs('AU', 'noAttempts');
+  start('PROFILE');
+  await arrivalAt('auIdCheck');
+  const { number: licenceNumber } = papers.licence;
+  await app.service.hold('POST consumers/identities/drivers-licence');
+  app.store.dispatch(
+    idCheck.verifyLicence(
+      { ...details, surname: 'Penrose', stateCode: 'NSW', licenceNumber },
+      'AU',
+    ),
+  );
+  await until(async () =>
+    expect(await app.asked('POST consumers/identities/drivers-licence')).toHaveLength(1),
+  );
+  await pass(17);
+  await until(() => expect(slice().identityCheckStatus).toBe('VERIFIED'));
+  await settled();
+  expect([slice().errorMessage, slice().hasPassedIdCheckInCurrentSession, toasts()]).toEqual([
+    null,
+    true,
+    [],
+  ]);
 });
 
 const details = {

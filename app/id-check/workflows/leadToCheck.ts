@@ -4,21 +4,21 @@ import type { fromHere } from '../../base/navigation/fromHere';
 import { moveNow } from '../../base/navigation/moveNow';
 import type { NavigateRecord } from '../../base/navigation/records';
 import { finishIdCheckWorkflow } from '../store/actions';
-import { getCurrentWorkflow } from '../store/selectors';
+import { getLastWorkflow } from '../store/selectors';
 
-type Here = ReturnType<typeof fromHere>;
+/** None when the consumer had left before. */
+type Here = ReturnType<typeof fromHere> | undefined;
 
 /**
  * Whether the consumer still waits where the check began. A login and a sign-up go on from whichever of their steps is
  * in front, and so does the check from its own.
  */
 export function* isAwaited(here: Here): SagaGenerator<boolean> {
-  const workflow = (yield* select(getCurrentWorkflow)) ?? '';
-  return (
-    here.isInFront() ||
-    getIsShowingIdCheckModal() ||
-    ['POST_LOGIN', 'POST_REGISTER'].includes(workflow)
-  );
+  if (getIsShowingIdCheckModal()) return true;
+  if (!here) return false;
+  // Corrected details close the check as they are sent: by then it is no longer the current one.
+  const workflow = (yield* select(getLastWorkflow)) ?? '';
+  return here.isInFront() || ['POST_LOGIN', 'POST_REGISTER'].includes(workflow);
 }
 
 /** Opens a screen of the check. For who has gone elsewhere the check ends instead. */

@@ -62,7 +62,7 @@ export function AddCardScreen({ navigation }: ScreenProps<'addCard'>) {
 
   return (
     <View style={atoms.flx_i}>
-      <TLLoadingContainer scroll isLoading={isPosting}>
+      <TLLoadingContainer scroll scrollToEnd={errorMessage !== undefined} isLoading={isPosting}>
         <TLTitleText style={atoms.mb4}>{t('cards.addCard.header')}</TLTitleText>
         <TLCardForm
           initialCard={submitted ?? newCard}

@@ -1,10 +1,14 @@
+import { act, fireEvent, screen } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import { type BankId, publicTokenOf } from '../../../server/bank-accounts/bankNames';
 import { appUnderTest, arrivalAt, pass, route, tracked, until } from '../../../tests/appUnderTest';
+import { drawApp } from '../../../tests/drawApp';
 import { goTo } from '../../../tests/goTo';
 import { isOpen } from '../../base/navigation/isOpen';
 import { NavigationService } from '../../base/navigation/NavigationService';
+import { phonePart } from '../../platform/phonePart';
 import { setFlags } from '../../services/flags/store/actions';
+import { screens } from '../screens';
 import { LIST_CARDS_SUCCESS, listCards } from '../store/actions';
 import {
   navigateToBankAccount,
@@ -102,6 +106,9 @@ test('a double press links once, and the service lists the account', async () =>
   await signInAt('fernhollow');
   await app.store.seen(bank.GET_BANK_ACCOUNTS_SUCCESS);
   expect(tracked()).toContain('Viewed Select Bank Account');
+  const [{ fingerprint = '' } = {}] = held.getBankAccountSelectAccounts(state()) ?? [];
+  expect(fingerprint).toBeTruthy();
+  expect(JSON.stringify(phonePart('reports').events.get())).not.toContain(fingerprint);
   for (const account of held.getBankAccountSelectValidAccounts(state()) ?? []) {
     app.store.dispatch(bank.saveBankAccount(account));
     app.store.dispatch(bank.saveBankAccount(account));
@@ -176,6 +183,22 @@ test.each([
   const after = bankAccountReducer(eligible, { type: bank.GET_BANK_ACCOUNTS_FAILURE, error });
   expect(after.error).toEqual(expected);
   expect(after.eligibility).toEqual(error ? null : { eligible: true });
+});
+
+test('what events tell of a chosen account can’t link it', () => {
+  const { dispatch } = drawApp(screens);
+  const account = {
+    fingerprint: 'key-to-it',
+    name: 'Everyday',
+    numberMask: '4410',
+    validAccount: true,
+  };
+  act(() => goTo('selectBankAccount'));
+  dispatch({ type: bank.GET_BANK_ACCOUNTS_SUCCESS, data: { accounts: [account] } });
+  fireEvent.click(screen.getByText(/Everyday/));
+  const told = JSON.stringify(phonePart('reports').events.get());
+  expect(told).toContain('Everyday');
+  expect(told).not.toContain('key-to-it');
 });
 
 test('of the window’s events only the known ones are told', async () => {

@@ -117,6 +117,7 @@ export function TolvenarCardPaymentListScreen({
     <TLLoadingContainer
       isLoading={isLoading}
       scroll={index !== EXISTING}
+      scrollToEnd={Boolean(errorMessage ?? failureMessage)}
       style={[atoms.ph3, atoms.pt3]}
       header={
         <PaymentListHeader

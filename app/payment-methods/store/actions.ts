@@ -34,6 +34,7 @@ export const ADD_CARD_SUCCESS = 'ADD_CARD_SUCCESS';
 export const PROFILE_USER_COMPLETE_3DS = 'PROFILE_USER_COMPLETE_3DS';
 export const REGISTRATION_USER_COMPLETE_3DS = 'REGISTRATION_USER_COMPLETE_3DS';
 export const CLOSE_FAILURE_MODAL = 'CLOSE_FAILURE_MODAL';
+export const CARD_FAILURE_TOLD = 'CARD_FAILURE_TOLD';
 
 export const NEW_CARD_DETAILS_CHANGED = 'NEW_CARD_DETAILS_CHANGED';
 export const RESET_NEW_CARD = 'RESET_NEW_CARD';
@@ -82,6 +83,8 @@ export const tokenizeCard = (
 export const cardSaved = (card: Card, traceId: string) =>
   ({ type: TOKENIZE_CARD_SUCCESS, data: { ...card, traceId } }) as const;
 export const doCloseFailureModal = () => ({ type: CLOSE_FAILURE_MODAL }) as const;
+/** Who has left the screen that asked has heard it by a toast: no other screen shows it. */
+export const cardFailureTold = () => ({ type: CARD_FAILURE_TOLD }) as const;
 
 export const newCardDetailsChanged = (newCard: NewCard) =>
   ({ type: NEW_CARD_DETAILS_CHANGED, newCard }) as const;

@@ -115,6 +115,7 @@ function changeOf(state: CardsState, action: CardsAction): Partial<CardsState> |
       return { error: null };
     case CLEAR_ERROR:
     case cards.CLOSE_FAILURE_MODAL:
+    case cards.CARD_FAILURE_TOLD:
     case CLOSE_ORDER_ERROR_MODAL:
       return noFailure;
 

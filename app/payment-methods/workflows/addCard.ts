@@ -68,7 +68,7 @@ function* saveCard(
 function* tellWhoHasLeft(here: Here): SagaGenerator<void> {
   const text = (yield* select(getFailureMessage)) ?? (yield* select(getErrorMessage));
   if (!text || here.isInFront()) return;
-  yield* put(cards.doCloseFailureModal());
+  yield* put(cards.cardFailureTold());
   yield* put(showToast(text, undefined, false, 'FAILURE'));
 }
 

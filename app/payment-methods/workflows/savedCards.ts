@@ -1,4 +1,4 @@
-import { select, takeEvery } from 'typed-redux-saga';
+import { put, select, takeEvery } from 'typed-redux-saga';
 import { guarded } from '../../base/workflows/guarded';
 import { on } from '../../base/workflows/on';
 import { untilSignOut } from '../../base/workflows/untilSignOut';
@@ -32,11 +32,12 @@ export const watchCardConfiguration = on(cards.FETCH_CARDS_CONFIGURATION_REQUEST
 
 function* removeCard({ cardToken }: ReturnType<typeof cards.deleteCard>) {
   const answers = [cards.DELETE_CARD_SUCCESS, cards.DELETE_CARD_FAILURE] as const;
-  yield* errand(request(api.doDeleteCard, answers, cardToken), {
+  const { here } = yield* errand(request(api.doDeleteCard, answers, cardToken), {
     readAnew: cards.listCards,
     failure: (error) => CardErrorMap.DELETE_CARD_FAILURE(error?.json?.errorCode).message,
     isMade: ({ cards }) => !cards.fetchedIds.includes(cardToken),
   });
+  if (!here.isInFront()) yield* put(cards.cardFailureTold());
 }
 
 export const watchDeleteCard = guarded(
@@ -61,6 +62,7 @@ function* preferCard({ cardToken, shouldGoBack }: ReturnType<typeof cards.update
     isMade: ({ cards }) =>
       cards.preferredCardToken === cardToken && cards.preferredPaymentMethod === 'CREDIT_CARD',
   });
+  if (!here.isInFront()) yield* put(cards.cardFailureTold());
   if (outcome === 'done' && shouldGoBack) here.goBack();
 }
 

@@ -59,7 +59,7 @@ function* updateProfile({ address }: AddressRequest) {
   if (!(yield* passesCheck(address))) return;
   const answers = [consumer.UPDATE_PROFILE_SUCCESS, consumer.UPDATE_PROFILE_FAILURE] as const;
   const profile = yield* profileOfSignUp(address);
-  const { outcome } = yield* errand(
+  const { outcome, here } = yield* errand(
     { ...request(doUpdateConsumerProfileRequest, answers, profile), successArgs: { address } },
     {
       readAnew: consumer.fetchConsumer,
@@ -71,8 +71,10 @@ function* updateProfile({ address }: AddressRequest) {
   if (yield* select(getIsFetchingConsumer)) {
     yield* take([consumer.FETCH_CONSUMER_SUCCESS, consumer.FETCH_CONSUMER_FAILURE]);
   }
-  yield* put({ type: VERIFY_CONSUMER_PROFILE_REQUEST, toHard: true });
+  const hasLeft = !here.isInFront();
+  // The result comes to whoever still waits, on the screen beneath.
   if ((yield* select(getCountryCode)) === 'GB') leave('idCheckBiometric');
+  yield* put({ type: VERIFY_CONSUMER_PROFILE_REQUEST, toHard: true, hasLeft });
 }
 
 function* updateAddress({ address }: AddressRequest) {

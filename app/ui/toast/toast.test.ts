@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { startStore } from '../../../tests/startStore';
-import { SIGN_OUT_SUCCESS, signOut } from '../../login/store/actions';
+import { DEVICE_LOGIN_SUCCESS, SIGN_OUT_SUCCESS, signOut } from '../../login/store/actions';
 import {
   closeToast,
   openToast,
@@ -34,7 +34,8 @@ test('only a signed-in consumer sees toasts', () => {
   dispatch(showToast('While signing out'));
   expect(isShown()).toBe(false);
 
-  dispatch(signedIn);
+  dispatch({ type: SIGN_OUT_SUCCESS });
+  dispatch({ type: DEVICE_LOGIN_SUCCESS, token: {} });
   dispatch(showToast('Saved', 8000, true, 'FAILURE'));
   dispatch(setBottomTabHeight(60));
   expect(isShown()).toBe(true);

@@ -12,6 +12,7 @@ import { atoms, palette } from '../../../ui/theme/theme';
 import { GET_BANK_ACCOUNTS_REQUEST, saveBankAccount } from '../store/actions';
 import type { BankAccount } from '../store/records';
 import * as held from '../store/selectors';
+import { toldOfAccount } from '../toldOfAccount';
 import { BankAccountOption } from './BankAccountOption';
 import { BankBlock } from './BankBlock';
 import { BankScreen } from './BankScreen';
@@ -35,7 +36,9 @@ export function SelectBankAccountScreen() {
   const chosen = accounts.find((account) => account.fingerprint === fingerprint);
 
   function choose(account: BankAccount) {
-    ProductAnalytics.logEventWithProps('Selected Select Bank Account - Account', { account });
+    ProductAnalytics.logEventWithProps('Selected Select Bank Account - Account', {
+      account: toldOfAccount(account),
+    });
     setFingerprint(account.fingerprint);
   }
 

@@ -1,4 +1,4 @@
-import { put, type SagaGenerator, takeLeading } from 'typed-redux-saga';
+import { put, type SagaGenerator, select, takeLeading } from 'typed-redux-saga';
 import { fromHere } from '../../../base/navigation/fromHere';
 import { moveNow } from '../../../base/navigation/moveNow';
 import { plain } from '../../../base/navigation/navigationActions';
@@ -16,6 +16,8 @@ import { errand } from '../../../services/workflows/errand';
 import { showToast } from '../../../ui/toast/store/actions';
 import * as bank from '../store/actions';
 import type { BankAccount } from '../store/records';
+import { getBankAccountSelectAccounts } from '../store/selectors';
+import { toldOfAccount } from '../toldOfAccount';
 
 const GENERIC_ERROR = 'bankAccountErrorAccountSelectGeneric';
 const NO_ACCOUNTS = 'bankAccountErrorAccountSelectNoAccounts';
@@ -45,13 +47,15 @@ function* offerAccounts({ success }: ReturnType<typeof bank.handlePlaidSuccess>)
   // The event below stands for the view, once the accounts are known.
   moveNow(plain('selectBankAccount', { bypassEventLog: true }));
   const here = fromHere();
-  const { type, data, error } = yield* ask(bank.getBankAccounts(success.publicToken), [
+  const { type, error } = yield* ask(bank.getBankAccounts(success.publicToken), [
     bank.GET_BANK_ACCOUNTS_SUCCESS,
     bank.GET_BANK_ACCOUNTS_FAILURE,
   ]);
   if (type === bank.GET_BANK_ACCOUNTS_SUCCESS) {
-    const { accounts } = (data ?? {}) as { accounts?: unknown };
-    ProductAnalytics.logEventWithProps('Viewed Select Bank Account', { accounts });
+    const accounts = yield* select(getBankAccountSelectAccounts);
+    ProductAnalytics.logEventWithProps('Viewed Select Bank Account', {
+      accounts: accounts?.map(toldOfAccount),
+    });
   } else if (error) {
     yield* waitForUncovering();
     const hasNone = (error as ApiError).error === PRECONDITION_FAILED;
