@@ -116,7 +116,8 @@ test.each([
 });
 
 test('a date moves once, however often that is asked, and only the picker closes', async () => {
-  await openOptions('plain', everyOption);
+  const orderId = await openOptions('plain', everyOption);
+  const next = getOwingPayment(app.getState().order, orderId);
   await press('Change next payment date');
   await service.hold('GET consumers/payment-schedules/owing');
   await press('Confirm date');
@@ -124,7 +125,7 @@ test('a date moves once, however often that is asked, and only the picker closes
   await waitFor(() => expect(app.types()).toContain('LIST_OWING_PAYMENT_SCHEDULES_REQUEST'));
   expect(await isDisabled('Please wait...')).toBe(true);
 
-  app.dispatch(doPaymentRescheduleRequest('1', '2030-01-01'));
+  app.dispatch(doPaymentRescheduleRequest(next?.id ?? '', '2030-01-01'));
   act(() => void leave('paymentRescheduler'));
   await waitFor(async () => {
     await service.release();

@@ -9,7 +9,7 @@ import {
   getOrderPaymentSchedules,
   ORDER_PAYMENT_SCHEDULES_REQUEST,
 } from './store/actions';
-import { getFailedOrderId, getOrderItemById, getOrdersErrorMessage } from './store/selectors';
+import { getFailedOrderId, getOrderErrorMessage, getOrderItemById } from './store/selectors';
 
 /**
  * Asks once for what the order's screen shows, and leaves the screen when there is no such order or it can't be loaded.
@@ -37,7 +37,7 @@ export function useOrderRequests(orderId: string) {
   }, [isLost, navigation]);
 
   const isAsking = useIsLoading([ORDER_PAYMENT_SCHEDULES_REQUEST, GET_ORDER_REQUEST]);
-  const errorMessage = useSelector(getOrdersErrorMessage);
+  const errorMessage = useSelector(getOrderErrorMessage);
   if (askedFor !== orderId || isAsking) return undefined;
   return { message: errorMessage ?? t('errors.default'), onTryAgain: ask };
 }

@@ -33,6 +33,8 @@ interface Props {
   /** What the order is paid with now. */
   cardToken?: string | null;
   cardMethod?: string | null;
+  /** A spinner stands in its place. */
+  isBusy?: boolean;
   confirmAction: (choice: PaymentChoice) => void;
   showAllCards?: boolean;
   buttonDisabledUntilSelectionChanges?: boolean;
@@ -44,6 +46,7 @@ interface Props {
 export function PaymentsContainer({
   cardToken = null,
   cardMethod = null,
+  isBusy = false,
   confirmAction,
   showAllCards = false,
   buttonDisabledUntilSelectionChanges = false,
@@ -51,7 +54,6 @@ export function PaymentsContainer({
   showFailureModal,
 }: Props) {
   const dispatch = useDispatch();
-  const isBusy = useSelector(cards.getIsChooserBusy);
   const hasCards = useSelector(cards.hasCards);
   const newCard = useSelector(cards.getNewCard);
   const token = useSelector(cards.getExistingCardToken);

@@ -8,7 +8,7 @@ import { useMethodChange } from './useMethodChange';
 
 /** Changes what the rest of an order is taken from, in the older design. */
 export function OrderChangePreferredCard({ orderNumber }: ScreenProps<'orderChangePreferredCard'>) {
-  const { token, method, failure, change } = useMethodChange(orderNumber);
+  const { token, method, isBusy, failure, change } = useMethodChange(orderNumber);
   return (
     <View style={[atoms.flx_i, atoms.bg_lightestGray]}>
       <View style={[atoms.ph4, atoms.pv3]}>
@@ -28,6 +28,7 @@ export function OrderChangePreferredCard({ orderNumber }: ScreenProps<'orderChan
         buttonDisabledUntilSelectionChanges
         cardToken={token}
         cardMethod={method}
+        isBusy={isBusy}
         confirmAction={change}
       />
       {failure && <PaymentFailureModal modalErrorText={failure} />}

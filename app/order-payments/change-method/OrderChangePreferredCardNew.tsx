@@ -11,7 +11,7 @@ import { useMethodChange } from './useMethodChange';
 export function OrderChangePreferredCardNew({
   orderNumber,
 }: ScreenProps<'orderChangePreferredCardNew'>) {
-  const { token, method, failure, change } = useMethodChange(orderNumber);
+  const { token, method, isBusy, failure, change } = useMethodChange(orderNumber);
   return (
     <View style={atoms.flx_i}>
       <TLLoadingContainer scroll style={[atoms.pa0, atoms.bg_white]}>
@@ -32,6 +32,7 @@ export function OrderChangePreferredCardNew({
           methodId={token}
           paymentMethod={method}
           showFailureModal={failure !== null}
+          isBusy={isBusy}
           confirmAction={change}
         />
       </TLLoadingContainer>

@@ -12,7 +12,9 @@ import { atoms } from '../../ui/theme/theme';
 import { CustomAmountEntry } from './CustomAmountEntry';
 import { CustomAmountEntryNew } from './CustomAmountEntryNew';
 import { InstallmentChooser } from './InstallmentChooser';
-import type { Instalments } from './ticks';
+import { NothingOwed } from './NothingOwed';
+import { type Instalments, keyOf } from './ticks';
+import { useNewReading } from './useNewReading';
 
 declare global {
   interface RouteParameters {
@@ -31,6 +33,9 @@ export function CustomPaymentBottomSheet({ navigation }: ScreenProps<'customPaym
     isRedesign ? 'PARTIAL' : 'INSTALLMENT',
   );
   const { order, unpaidPaymentSchedules, countryCode } = navigation.state.params ?? {};
+  useNewReading(order?.id, (order, unpaidPaymentSchedules) =>
+    navigation.setParams({ order, unpaidPaymentSchedules }),
+  );
   const entryTitle = t('orders.installmentPayment.makeACustomPayment');
 
   function showList() {
@@ -39,6 +44,7 @@ export function CustomPaymentBottomSheet({ navigation }: ScreenProps<'customPaym
   }
 
   function bodyFor(order: OrderRecord) {
+    if (unpaidPaymentSchedules?.length === 0) return <NothingOwed />;
     if (mode === 'PARTIAL') {
       return isRedesign ? (
         <CustomAmountEntryNew order={order} />
@@ -49,6 +55,7 @@ export function CustomPaymentBottomSheet({ navigation }: ScreenProps<'customPaym
     return (
       unpaidPaymentSchedules && (
         <InstallmentChooser
+          key={keyOf(unpaidPaymentSchedules)}
           title={t('orders.installmentPayment.chooseYourPayments')}
           order={order}
           unpaidPaymentSchedules={unpaidPaymentSchedules}

@@ -13,14 +13,17 @@ import { TLLoadingContainer } from '../../ui/screens/TLLoadingContainer';
 import { atoms } from '../../ui/theme/theme';
 import { CustomPaymentRow } from './CustomPaymentRow';
 import { InstallmentChooserNew } from './InstallmentChooserNew';
+import { NothingOwed } from './NothingOwed';
 import {
   flipped,
   getDefaultInstallmentSelection,
   getSelectedInstallmentsTotal,
   type Instalments,
   isValidInstallmentSelectionNew,
+  keyOf,
   ticked,
 } from './ticks';
+import { useNewReading } from './useNewReading';
 
 declare global {
   interface RouteParameters {
@@ -28,12 +31,19 @@ declare global {
   }
 }
 
+type Props = ScreenProps<'orderInstallmentPayment'>;
+
 /** Chooses which instalments are paid now, in the redesign. */
-export function OrderInstallmentPayment({
-  order,
-  paymentSchedule: instalments,
-  navigation,
-}: ScreenProps<'orderInstallmentPayment'>) {
+export function OrderInstallmentPayment(props: Props) {
+  const { order, paymentSchedule, navigation } = props;
+  useNewReading(order.id, (order, paymentSchedule) =>
+    navigation.setParams({ order, paymentSchedule }),
+  );
+  if (!paymentSchedule.length) return <NothingOwed />;
+  return <Choice key={keyOf(paymentSchedule)} {...props} />;
+}
+
+function Choice({ order, paymentSchedule: instalments, navigation }: Props) {
   const countryCode = useSelector(getCountryCode);
   const [ownTicks, setOwnTicks] = useState(() => getDefaultInstallmentSelection(instalments));
   const [isSheetOpen, setIsSheetOpen] = useState(false);

@@ -8,6 +8,10 @@ export type Instalments = readonly PaymentScheduleRecord[];
 /** One for each of them. */
 export type Ticks = readonly boolean[];
 
+/** Ticks hold for the same instalments alone, with the same amounts. */
+export const keyOf = (instalments: Instalments) =>
+  instalments.map(({ id, summary }) => `${id} ${summary.owed.amount}`).join();
+
 /** Whole days of 24 hours, not days of the calendar. No number without a date. */
 const daysSince = (dueDate?: Dayjs | null) =>
   dueDate ? dayjs(now()).diff(dueDate, 'day') : Number.NaN;

@@ -28,6 +28,8 @@ interface Props {
   /** What the order is paid with now: a card's token or a bank account's id, and its kind. */
   methodId: string | null;
   paymentMethod: string | null;
+  /** A spinner stands in its place. */
+  isBusy: boolean;
   confirmAction: (choice: PaymentChoice) => void;
   buttonDisabledUntilSelectionChanges?: boolean;
   showApplePayPayNow?: boolean;
@@ -38,6 +40,7 @@ interface Props {
 export function PaymentsContainerNew({
   methodId,
   paymentMethod,
+  isBusy,
   confirmAction,
   buttonDisabledUntilSelectionChanges = false,
   showApplePayPayNow = false,
@@ -45,7 +48,6 @@ export function PaymentsContainerNew({
 }: Props) {
   const dispatch = useDispatch();
   const { routeName } = useNavigation().state;
-  const isBusy = useSelector(cards.getIsChooserBusy);
   const hasCards = useSelector(cards.hasCards);
   const selectedCard = useSelector(cards.getSelectedCard);
   const isCardAllowed = useSelector(cards.getIsSelectedCardAllowed);

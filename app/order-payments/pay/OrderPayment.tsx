@@ -8,7 +8,7 @@ import { usePayment } from './usePayment';
 
 /** Confirms a payment, in the older design. */
 export function OrderPayment(params: ScreenProps<'orderPayment'>) {
-  const { orderId, amount, token, method, failure, pay } = usePayment(params);
+  const { orderId, amount, token, method, isBusy, failure, pay } = usePayment(params);
   return (
     <View style={[atoms.flx_i, atoms.bg_lightestGray]}>
       <View style={[atoms.aic, atoms.pv3]}>
@@ -21,6 +21,7 @@ export function OrderPayment(params: ScreenProps<'orderPayment'>) {
         cardToken={token}
         cardMethod={method}
         showFailureModal={failure !== null}
+        isBusy={isBusy}
         confirmAction={pay}
       />
       {failure && <PaymentFailureModal modalErrorText={failure} />}

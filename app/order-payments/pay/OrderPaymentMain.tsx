@@ -10,7 +10,7 @@ import { usePayment } from './usePayment';
 
 /** Confirms a payment, in the redesign. */
 export function OrderPaymentMain(params: ScreenProps<'orderPaymentMain'>) {
-  const { orderId, amount, token, method, failure, pay } = usePayment(params);
+  const { orderId, amount, token, method, isBusy, failure, pay } = usePayment(params);
   return (
     <View style={atoms.flx_i}>
       <TLLoadingContainer scroll style={[atoms.pa0, atoms.bg_white]}>
@@ -21,6 +21,7 @@ export function OrderPaymentMain(params: ScreenProps<'orderPaymentMain'>) {
           methodId={token}
           paymentMethod={method}
           showFailureModal={failure !== null}
+          isBusy={isBusy}
           confirmAction={pay}
         />
       </TLLoadingContainer>

@@ -126,7 +126,7 @@ test('an order that a bank account pays is paid once a card is chosen', () => {
 
 test('a failure that was left open does not greet the next payment', async () => {
   press('Pay £25.10');
-  app.dispatch(orders.orderPaymentFlowFailure(undefined, false));
+  app.dispatch(orders.orderPaymentFlowFailure('7', undefined, false));
   screen.getByText('Whoops!');
   act(() => void goTo('orderInstallmentPayment'));
   await expect.poll(() => app.getState().order.showFailureModal).toBe(false);

@@ -3,7 +3,7 @@ import advancedFormat from 'dayjs/plugin/advancedFormat';
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { doPaymentRescheduleRequest } from '../../orders/store/actions';
-import { getIsPosting } from '../../orders/store/selectors';
+import { getIsPostingFor } from '../../orders/store/selectors';
 import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
 import type { PickerItem } from '../../ui/pickers/PickerItem';
 
@@ -19,7 +19,7 @@ export interface DateOffer {
 /** What list and button of either date picker are given. */
 export function useDateChoice({ paymentDateOptions, paymentScheduleId }: DateOffer, event: string) {
   const dispatch = useDispatch();
-  const isPosting = useSelector(getIsPosting);
+  const isPosting = useSelector(getIsPostingFor(paymentScheduleId));
   const [place, setPlace] = useState(0);
   const items = paymentDateOptions.map((date) => ({
     label: date.format('dddd, Do MMMM YYYY'),

@@ -1,5 +1,6 @@
 import type { Action } from 'redux';
 import { put, type SagaGenerator, select, takeLeading } from 'typed-redux-saga';
+import { getState } from '../../base/workflows/dispatch';
 import { guarded } from '../../base/workflows/guarded';
 import { untilSignOut } from '../../base/workflows/untilSignOut';
 import { t } from '../../i18n/translator';
@@ -8,10 +9,10 @@ import { getOrderItemById } from '../../orders/store/selectors';
 import { askApplePay } from '../../payment-methods/askApplePay';
 import { askToTokenise } from '../../payment-methods/askToTokenise';
 import { getBankAccountSelectedId } from '../../payment-methods/bank-accounts/store/selectors';
-import { completeCardAdd } from '../../payment-methods/completeCardAdd';
+import { askToComplete } from '../../payment-methods/completeCardAdd';
 import * as cards from '../../payment-methods/store/actions';
 import type { Card, ThreeDSContinuation } from '../../payment-methods/store/records';
-import * as threeDS from '../../payment-methods/store/threeDSActions';
+import { getShowFailureModal } from '../../payment-methods/store/selectors';
 import {
   closeChallenge,
   finishThreeDSCheck,
@@ -21,11 +22,15 @@ import {
 import { eventName } from '../../services/analytics/eventName';
 import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
 import * as api from '../../services/api/orders';
+import type { FailureAction } from '../../services/errorHelpers';
 import { getOrderRedesignV1Enabled } from '../../services/flags/store/selectors';
 import { type ChangeRequest, request } from '../../services/requestActions';
 import { errand } from '../../services/workflows/errand';
 import { showToast } from '../../ui/toast/store/actions';
+import { type Here, inTurn } from './inTurn';
+import { isCheckGivenUp } from './isCheckGivenUp';
 import { leaveFor } from './leaveFor';
+import { endSilently, getFailureWithShop, tellFailure } from './tellFailure';
 import { validateOrderPaymentCard } from './validateOrderPaymentCard';
 
 type Change = ReturnType<typeof orders.orderChangePreferredCard>;
@@ -36,18 +41,22 @@ const answers = [
   orders.ORDER_CHANGE_PREFERRED_CARD_FAILURE,
 ] as const;
 
-function* doOrderChangePreferredCard(change: Change): SagaGenerator<void> {
+const bankPassed = orders.ORDER_CHANGE_PREFERRED_CARD_USER_COMPLETE_3DS;
+const givenUp = { type: orders.ORDER_CHANGE_PREFERRED_CARD_USER_CANCEL_3DS };
+const screens = ['orderChangePreferredCardNew', 'orderChangePreferredCard'] as const;
+
+function* doOrderChangePreferredCard(change: Change, here: Here): SagaGenerator<void> {
   const { orderId, cardParams, isNewCard, isPayingWithApplePay } = change;
   if (isPayingWithApplePay) return yield* changeToApplePay(change);
   if (isNewCard) {
-    const card = yield* doOrderChangePreferredCardNewCard(change);
+    const card = yield* doOrderChangePreferredCardNewCard(change, here);
     if (card) yield* changeToSaved(orderId, card.token);
     return;
   }
   const token =
     ('token' in cardParams && cardParams.token) || (yield* select(getBankAccountSelectedId));
   if (token) yield* changeToSaved(orderId, String(token));
-  else yield* put(orders.orderPaymentFlowFailure(undefined, true));
+  else yield* endSilently(orderId);
 }
 
 function* changeToApplePay({ orderId, paymentSchedules }: Change): SagaGenerator<void> {
@@ -59,9 +68,9 @@ function* changeToApplePay({ orderId, paymentSchedules }: Change): SagaGenerator
     const call = api.doOrderChangePreferredCardWithApplePay;
     yield* sendChange(request(call, answers, orderId, paymentSourceId), orderId);
   } else if (userCancelled) {
-    yield* put(orders.orderPaymentFlowFailure(error, true));
+    yield* endSilently(orderId, error);
   } else {
-    yield* failOrderPaymentMethodChange(orders.orderPaymentFlowFailure(error, false), true);
+    yield* failOrderPaymentMethodChange(orderId, error, true);
   }
 }
 
@@ -75,7 +84,7 @@ function* sendChange(change: ChangeRequest, orderId: string, token?: string) {
   const before = (yield* select(methodOf))?.token;
   const { outcome, error, here } = yield* errand(change, {
     readAnew: () => orders.reloadOrderPaymentSchedules(orderId),
-    failure: () => t('orders.reducer.ORDER_CHANGE_PREFERRED_CARD_FAILURE.defaultError'),
+    failure: (error) => getFailureWithShop(orderId, failureOf(error))(getState()),
     isMade(state) {
       const method = methodOf(state);
       if (token) return method?.token === token;
@@ -83,15 +92,12 @@ function* sendChange(change: ChangeRequest, orderId: string, token?: string) {
     },
   });
   if (outcome !== 'done') {
-    const [, type] = answers;
-    yield* put(
-      orders.orderPaymentFlowFailure(error && { type, error }, !error || !here.isInFront()),
-    );
+    if (error && here.isInFront()) yield* tellFailure(orderId, failureOf(error), screens);
+    else yield* endSilently(orderId);
     if (error) yield* logChange('Failure', !token);
     return;
   }
-  // Not yet said where only the new reading told of it.
-  yield* put({ type: orders.ORDER_CHANGE_PREFERRED_CARD_SUCCESS });
+  yield* put({ type: orders.ORDER_CHANGE_PREFERRED_CARD_SUCCESS, orderId });
   leaveFor(orderId, 'orderChangePreferredCardNew');
   leaveFor(orderId, 'orderChangePreferredCard');
   yield* put(
@@ -102,48 +108,56 @@ function* sendChange(change: ChangeRequest, orderId: string, token?: string) {
   yield* logChange('Success', !token);
 }
 
+const failureOf = (error: unknown) => ({ type: orders.ORDER_CHANGE_PREFERRED_CARD_FAILURE, error });
+
 /** Saves the card. Gives nothing when that has failed and is reported, or the bank's challenge is open. */
-function* doOrderChangePreferredCardNewCard({
-  cardParams,
-  ...change
-}: Change): SagaGenerator<Card | undefined> {
+function* doOrderChangePreferredCardNewCard(
+  { cardParams, ...change }: Change,
+  here: Here,
+): SagaGenerator<Card | undefined> {
   const needsCheck = yield* select(needsThreeDSCheck);
   if (!(yield* validateOrderPaymentCard(cardParams))) {
-    yield* put(orders.orderPaymentFlowFailure(undefined, true));
+    yield* endSilently(change.orderId);
     return undefined;
   }
 
   const tokenised = yield* askToTokenise(cardParams, !needsCheck);
   if (tokenised.type === cards.TOKENIZE_CARD_FAILURE) {
     const type = orders.ORDER_CHANGE_PREFERRED_CARD_TOKENIZATION_FAILURE;
-    yield* failOrderPaymentMethodChange({ type });
+    yield* failToSave(change.orderId, { type }, tokenised.failure);
     return undefined;
   }
   if (!needsCheck) return yield* announceCard(tokenised.data as Card);
 
   const { traceId } = tokenised.tokeniseCardResult as { traceId: string };
-  const { outcome } = yield* startThreeDSCheck('ORDER_CHANGE_PREFERRED_CARD', {
-    traceId,
-    originalAction: change,
-    workflow: 'BILLING',
-  });
-  if (outcome === 'failed') {
-    yield* failOrderPaymentMethodChange({ type: threeDS.THREEDS_INIT_REQUEST_FAILURE });
+  const continuation = { traceId, originalAction: change, workflow: 'BILLING' } as const;
+  const origin = 'ORDER_CHANGE_PREFERRED_CARD';
+  const { outcome, failure } = yield* startThreeDSCheck(origin, continuation, here);
+  if (failure) yield* failOrderPaymentMethodChange(change.orderId, failure);
+  if (outcome === 'challenged' && (yield* isCheckGivenUp(bankPassed, givenUp.type))) {
+    yield* tellFailure(change.orderId, givenUp, screens);
   }
   if (outcome !== 'passed') return undefined;
-  const card = yield* doCompleteCardAdd(traceId);
-  if (!card) yield* failOrderPaymentMethodChange({ type: cards.COMPLETE_CARD_ADD_FAILURE });
-  return card;
+  return yield* doCompleteCardAdd(change.orderId, traceId);
 }
 
-function* doCompleteCardAdd(traceId: string): SagaGenerator<Card | undefined> {
-  const card = yield* completeCardAdd(traceId);
+function* doCompleteCardAdd(orderId: string, traceId: string): SagaGenerator<Card | undefined> {
+  const { card, failure } = yield* askToComplete(traceId);
+  if (failure) yield* failToSave(orderId, failure, failure);
   if (card) {
     yield* put(cards.cardSaved(card, traceId));
     yield* announceCard(card);
   }
   ProductAnalytics.logEventWithProps('New Card Added 3DS Passed', { cardAdd: Boolean(card) });
   return card;
+}
+
+/** A lost answer was told already, and so was a refusal to whoever has left. */
+function* failToSave(orderId: string, failure: object, reported: unknown): SagaGenerator<void> {
+  const { type } = (reported ?? {}) as Partial<FailureAction>;
+  const isTold = type === cards.COMPLETE_CARD_ADD_FAILURE && !(yield* select(getShowFailureModal));
+  if (isTold) yield* endSilently(orderId);
+  else yield* failOrderPaymentMethodChange(orderId, failure);
 }
 
 function* announceCard(card: Card): SagaGenerator<Card> {
@@ -154,20 +168,20 @@ function* announceCard(card: Card): SagaGenerator<Card> {
 
 function* doOrderChangePreferredCardUserComplete3DS(completion: Completion) {
   const { traceId, originalAction: change } = completion;
-  const { outcome } = yield* finishThreeDSCheck(completion);
-  if (outcome === 'passed' && change) {
-    // A card that can't be saved has put up its own text.
-    const card = yield* doCompleteCardAdd(traceId);
+  const { outcome, failure } = yield* finishThreeDSCheck(completion);
+  if (change && outcome === 'passed') {
+    const card = yield* doCompleteCardAdd(change.orderId, traceId);
     if (card) yield* changeToSaved(change.orderId, card.token);
-  } else {
-    yield* failOrderPaymentMethodChange({ type: threeDS.THREEDS_FINALISE_REQUEST_FAILURE });
-    if (outcome === 'passed') ProductAnalytics.logEvent('Viewed 3DS verification Failed');
+  } else if (change) {
+    yield* failOrderPaymentMethodChange(change.orderId, failure);
+  } else if (outcome === 'passed') {
+    ProductAnalytics.logEvent('Viewed 3DS verification Failed');
   }
   closeChallenge();
 }
 
-function* failOrderPaymentMethodChange(failure: Action<string>, isApplePay = false) {
-  yield* put(failure);
+function* failOrderPaymentMethodChange(orderId: string, failure: unknown, isApplePay = false) {
+  yield* tellFailure(orderId, failure, screens);
   yield* logChange('Failure', isApplePay);
 }
 
@@ -179,14 +193,14 @@ function* logChange(status: 'Success' | 'Failure', isApplePay: boolean) {
   });
 }
 
-export const watchOrderChangePreferredCard = guarded(
-  takeLeading,
+export const watchOrderChangePreferredCard = inTurn(
   orders.ORDER_CHANGE_PREFERRED_CARD_REQUEST,
-  untilSignOut(doOrderChangePreferredCard),
+  ({ orderId }: Change) => orderId,
+  doOrderChangePreferredCard,
 );
 
 export const watchOrderChangePreferredCardUserComplete3DS = guarded(
   takeLeading,
-  orders.ORDER_CHANGE_PREFERRED_CARD_USER_COMPLETE_3DS,
+  bankPassed,
   untilSignOut(doOrderChangePreferredCardUserComplete3DS),
 );

@@ -44,7 +44,12 @@ export function* completeOrderPaymentFlow(payment: Payment, { data }: Paid): Sag
   endDoubtsOf(orderId);
   yield* refreshOrdersPostPayment(orderId);
 
-  yield* put({ type: orders.ORDER_PAYMENT_FLOW_SUCCESS, data, paymentSchedule });
+  yield* put({
+    type: orders.ORDER_PAYMENT_FLOW_SUCCESS,
+    orderId: payment.order,
+    data,
+    paymentSchedule,
+  });
   yield* put(showToast(t('orders.toast.paymentSuccess')));
   ProductAnalytics.logEventWithProps('Order Pay Instalment', {
     paymentMethod: isPayingWithApplePay ? 'APPLE_PAY' : 'CREDIT_CARD',

@@ -17,6 +17,8 @@ import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
 import { startTrace, stopTrace } from '../../services/reporting/traces';
 import type { ApiError } from '../../services/request/ApiError';
 import { completeOrderPaymentFlow, PAYMENT_TRACE } from './completeOrderPaymentFlow';
+import { type Here, inTurn } from './inTurn';
+import { isCheckGivenUp } from './isCheckGivenUp';
 import { OrderFailPaymentFlowError } from './OrderFailPaymentFlowError';
 import {
   type OpenPayment,
@@ -28,16 +30,19 @@ import {
 } from './Payment';
 import { initOrderPayment } from './paymentCalls';
 import { reloadOrders } from './reloadOrders';
-import { reportOrderPaymentFailure } from './reportOrderPaymentFailure';
 import { type Paid, resumePayment, takePayment } from './takePayment';
+import { endSilently, tellFailure } from './tellFailure';
 import { validateOrderPaymentCard } from './validateOrderPaymentCard';
 
-function* runOrderPaymentFlow(request: PaymentRequest) {
+const bankPassed = orders.ORDER_PAY_NOW_USER_COMPLETE_3DS;
+const givenUp = { type: orders.ORDER_PAY_NOW_USER_CANCEL_3DS };
+
+function* runOrderPaymentFlow(request: PaymentRequest, here: Here) {
   startTrace({ name: PAYMENT_TRACE });
   const payment = paymentOf(request);
   let paid: Paid | undefined;
   try {
-    paid = (yield* resumePayment(payment)) ?? (yield* payAfresh(payment, request.cardParams));
+    paid = (yield* resumePayment(payment)) ?? (yield* payAfresh(payment, request.cardParams, here));
   } catch (error) {
     yield* failOrderPaymentFlow(error, payment);
     stopTrace(PAYMENT_TRACE);
@@ -46,8 +51,12 @@ function* runOrderPaymentFlow(request: PaymentRequest) {
   if (paid) yield* completeOrderPaymentFlow(payment, paid);
 }
 
-/** Gives nothing when the bank's check has taken over, or has put up its own failure. */
-function* payAfresh(payment: Payment, card: CardParams): SagaGenerator<Paid | undefined> {
+/** Gives nothing when the bank's check has taken over, or could not begin. */
+function* payAfresh(
+  payment: Payment,
+  card: CardParams,
+  here: Here,
+): SagaGenerator<Paid | undefined> {
   const { isNewCard, isPayingWithApplePay, backRoute } = payment;
   if (isNewCard && !(yield* validateOrderPaymentCard(card))) {
     yield* put({ type: orders.ORDER_CARD_VALIDATION_FAILURE });
@@ -62,12 +71,17 @@ function* payAfresh(payment: Payment, card: CardParams): SagaGenerator<Paid | un
 
   const opened = { ...payment, initResult };
   if (isNewCard && (yield* select(needsThreeDSCheck))) {
-    const { outcome } = yield* startThreeDSCheck('ORDER_PAY_NOW', {
+    const continuation = {
       traceId: (tokenised.tokeniseCardResult as { traceId: string }).traceId,
       originalAction: opened,
       backRoute,
       workflow: 'PAYNOW',
-    });
+    } as const;
+    const { outcome, failure } = yield* startThreeDSCheck('ORDER_PAY_NOW', continuation, here);
+    if (failure) yield* tellPaymentFailure(payment, failure);
+    if (outcome === 'challenged' && (yield* isCheckGivenUp(bankPassed, givenUp.type))) {
+      yield* tellPaymentFailure(payment, givenUp);
+    }
     if (outcome !== 'passed') return undefined;
   }
   return yield* takePayment(opened);
@@ -86,12 +100,14 @@ type Completion = Action<string> & ThreeDSContinuation<OpenPayment | undefined>;
 
 function* doOrderPayNowUserComplete3DS(completion: Completion) {
   const { originalAction: payment, backRoute } = completion;
-  const { outcome } = yield* finishThreeDSCheck(completion);
-  if (outcome === 'failed') return;
+  const { outcome, failure } = yield* finishThreeDSCheck(completion);
   if (!payment) {
-    ProductAnalytics.logEvent('Viewed 3DS verification Failed');
+    if (outcome === 'passed') ProductAnalytics.logEvent('Viewed 3DS verification Failed');
     closeChallenge();
-    yield* put(orders.orderPaymentFlowFailure(undefined, false));
+    return;
+  }
+  if (failure) {
+    yield* tellPaymentFailure(payment, failure);
     return;
   }
 
@@ -112,26 +128,30 @@ const paidElsewhere = ['no_outstanding_payments', 'precondition_failed'];
 
 function* failOrderPaymentFlow(error: unknown, payment: Payment) {
   const { errorCode = '' } = (error as Partial<ApiError>).json ?? {};
-  // Before the failure, which a request would clear.
   if (paidElsewhere.includes(errorCode)) yield* reloadOrders(orderIdOf(payment));
-  const { isPayingWithApplePay } = payment;
-  if (error instanceof OrderFailPaymentFlowError) {
-    yield* reportOrderPaymentFailure(error.payload, isPayingWithApplePay, error.hideError);
+  const failure = error instanceof OrderFailPaymentFlowError ? error.payload : error;
+  if (error instanceof OrderFailPaymentFlowError && error.hideError) {
+    yield* endSilently(payment.order, failure);
   } else {
-    yield* reportOrderPaymentFailure(error, isPayingWithApplePay);
+    yield* tellPaymentFailure(payment, failure);
   }
+  ProductAnalytics.logEventWithProps('Order Pay Instalment', {
+    paymentMethod: payment.isPayingWithApplePay ? 'APPLE_PAY' : 'CREDIT_CARD',
+    status: 'Failure',
+  });
 }
 
-// A second action is dropped: a run that was cancelled for it could still have paid.
+const tellPaymentFailure = (payment: Payment, failure: unknown) =>
+  tellFailure(payment.order, failure, ['orderPaymentMain', 'orderPayment']);
 
-export const watchCreateFlow = guarded(
-  takeLeading,
+export const watchCreateFlow = inTurn(
   orders.ORDER_PAYMENT_FLOW_REQUESTED,
-  untilSignOut(runOrderPaymentFlow),
+  ({ order }: PaymentRequest) => order,
+  runOrderPaymentFlow,
 );
 
 export const watchOrderPayNowUserComplete3DS = guarded(
   takeLeading,
-  orders.ORDER_PAY_NOW_USER_COMPLETE_3DS,
+  bankPassed,
   untilSignOut(doOrderPayNowUserComplete3DS),
 );

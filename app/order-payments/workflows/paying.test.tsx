@@ -373,7 +373,7 @@ describe('a confirm without an answer', () => {
     await payTooSlowly();
     await pass(60);
     payOtherwise();
-    expect(await failure()).toBe(UH_OH);
+    expect(await failure()).toMatch(/try again in two minutes\.$/);
     expect(await sent('/init')).toHaveLength(1);
     await pass(30);
     payOtherwise();

@@ -112,8 +112,15 @@ function owedCentsOf(order?: OrderRecord) {
 const isLowerBy = ({ cents, owedBefore = 0 }: Doubt, owed: number | undefined) =>
   owed !== undefined && owed + cents <= owedBefore;
 
-/** They tell what an order owes. */
-const orderRoutes = ['order', 'orderMain', 'orderDetail', 'orderInstallmentPayment'];
+/** They tell what an order owes, or were opened with an order by one that does. */
+const orderRoutes = [
+  'order',
+  'orderMain',
+  'orderDetail',
+  'orderInstallmentPayment',
+  'orderPayment',
+  'orderPaymentMain',
+];
 
 /** Whoever has seen the order owe less, and pays the same amount again, means a second payment. */
 function endDoubtsShownPaid(): undefined {

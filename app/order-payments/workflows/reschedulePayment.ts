@@ -5,8 +5,8 @@ import {
   type SagaGenerator,
   select,
   take,
+  takeEvery,
   takeLatest,
-  takeLeading,
 } from 'typed-redux-saga';
 import { fromHere } from '../../base/navigation/fromHere';
 import type { ParamsOf } from '../../base/navigation/routes';
@@ -14,7 +14,7 @@ import { guarded } from '../../base/workflows/guarded';
 import { untilSignOut } from '../../base/workflows/untilSignOut';
 import { t } from '../../i18n/translator';
 import * as orders from '../../orders/store/actions';
-import { getCurrentOrderId } from '../../orders/store/selectors';
+import { getCurrentOrderId, getHasBegunTwice } from '../../orders/store/selectors';
 import { eventName } from '../../services/analytics/eventName';
 import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
 import { doChangePaymentDate, doCheckCanChangePaymentDate } from '../../services/api/orders';
@@ -71,6 +71,8 @@ function* doPaymentReschedule({
   paymentScheduleId,
   newPaymentDate,
 }: ReturnType<typeof orders.doPaymentRescheduleRequest>): SagaGenerator<void> {
+  // A second request would move the date again.
+  if (yield* select(getHasBegunTwice(paymentScheduleId))) return;
   const isRedesign = yield* select(getOrderRedesignV1Enabled);
   const hasMoved = ({ order }: StoreState) =>
     order.owingPaymentSchedules[paymentScheduleId]?.dueDate?.format('YYYY-MM-DD') ===
@@ -106,7 +108,7 @@ function* doPaymentReschedule({
   } else if (error) {
     showRefusal(here, isRedesign, { error: error.json?.errorCode });
   }
-  yield* put({ type: orders.PAYMENT_RESCHEDULE_FINISHED });
+  yield* put({ type: orders.PAYMENT_RESCHEDULE_FINISHED, paymentScheduleId });
 }
 
 const owingRead = [
@@ -135,9 +137,8 @@ export const watchPaymentRescheduleAvailabilityCheck = guarded(
   untilSignOut(doPaymentRescheduleAvailabilityCheck),
 );
 
-/** A second request would move the date again. */
 export const watchPaymentReschedule = guarded(
-  takeLeading,
+  takeEvery,
   orders.PAYMENT_RESCHEDULE_DATE_REQUEST,
   untilSignOut(doPaymentReschedule),
 );

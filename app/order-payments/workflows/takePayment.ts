@@ -45,7 +45,7 @@ export function* resumePayment(payment: Payment): SagaGenerator<Paid | undefined
   if (same) return yield* confirm({ ...same, since: now() }, true);
   // Whatever else is paid now would come on top of it.
   if (unanswered.some((doubt) => isOnItsWay(doubt) && !wasTaken(doubt, owed))) {
-    throw new OrderFailPaymentFlowError('An earlier payment may still arrive.');
+    throw new OrderFailPaymentFlowError({ key: 'earlier_payment_unanswered' });
   }
   return undefined;
 }

@@ -99,9 +99,11 @@ test('instalments that can’t be had end the spinner with the failure', () => {
   app.dispatch({ type: orders.GET_ORDER_SUCCESS, data: sentOrder() });
   act(() => goTo('order', { orderId: sentOrder().id }));
   const spinner = screen.getAllByLabelText('loading').at(-1); // the list below has its own
-  app.dispatch({ type: orders.ORDER_PAYMENT_SCHEDULES_FAILURE, error: { error: 500, json: {} } });
+  const error = { error: 500, json: {} };
+  const orderId = sentOrder().id;
+  app.dispatch({ type: orders.ORDER_PAYMENT_SCHEDULES_FAILURE, orderId, error });
   expect(spinner?.isConnected).toBe(false);
-  sees(app.getState().order.errorMessage ?? 'no failure text', 'Try again');
+  sees(app.getState().order.orderErrorMessage ?? 'no failure text', 'Try again');
 });
 
 test.each(['order', 'orderMain'])('a link to "%s" that names no order asks for none', (name) => {

@@ -9,7 +9,7 @@ import { atoms } from '../../ui/theme/theme';
 import { hideSliderWiggle } from '../store/actions';
 import { orderUtils } from '../store/orderUtils';
 import {
-  getIsFetching,
+  getIsFetchingOrder,
   getOrderIsLoading,
   getOrderItemById,
   getOrderPaymentSchedulesState,
@@ -34,7 +34,7 @@ export function OrderMainContent({ orderId, navigation }: Props) {
     getOrderPaymentSchedulesState(orderId),
   );
   const isLoading = useSelector(getOrderIsLoading(orderId));
-  const isFetching = useSelector(getIsFetching);
+  const isFetching = useSelector(getIsFetchingOrder);
   const showWiggle = useSelector(getShouldShowSliderWiggle);
   const [sliderIndex, setSliderIndex] = useState(0);
 

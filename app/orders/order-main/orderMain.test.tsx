@@ -268,9 +268,11 @@ test('instalments that can’t be had end the spinner with the failure, and can 
   app.dispatch({ type: orders.GET_ORDER_SUCCESS, data: sentOrder() });
   open({ orderId: sentOrder().id });
   expect(screen.queryAllByLabelText('loading')).not.toHaveLength(0);
-  app.dispatch({ type: orders.ORDER_PAYMENT_SCHEDULES_FAILURE, error: { error: 500, json: {} } });
+  const error = { error: 500, json: {} };
+  const orderId = sentOrder().id;
+  app.dispatch({ type: orders.ORDER_PAYMENT_SCHEDULES_FAILURE, orderId, error });
   expect(screen.queryAllByLabelText('loading')).toHaveLength(0);
-  sees(app.getState().order.errorMessage ?? 'no failure text');
+  sees(app.getState().order.orderErrorMessage ?? 'no failure text');
 
   press('Try again');
   app.dispatch(schedulesArrived(sentOrder(), firstPaid));

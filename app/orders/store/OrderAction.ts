@@ -8,6 +8,9 @@ export interface OrderAction extends FailureAction {
   /** After which order the page was to begin. */
   lastOrderId?: string;
   orderId?: string;
+  /** Of a payment's request. */
+  order?: string;
+  paymentScheduleId?: string;
   /** The order on the screen stays the current one. */
   isReload?: boolean;
   hideError?: boolean;

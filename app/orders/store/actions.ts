@@ -132,9 +132,12 @@ export const doOrderPaymentFlow = (
     order,
     backRoute,
   }) as const;
-/** `error` is whatever made the payment fail: an error, a text, or the failure action of another flow. */
-export const orderPaymentFlowFailure = (error: unknown, hideError: boolean) =>
-  ({ type: ORDER_PAYMENT_FLOW_FAILURE, error, hideError }) as const;
+/**
+ * Also ends a change of method. `error` is whatever made it fail: an error, a text, or the failure action of another
+ * flow. With `hideError` the order's screen says nothing.
+ */
+export const orderPaymentFlowFailure = (orderId: string, error: unknown, hideError: boolean) =>
+  ({ type: ORDER_PAYMENT_FLOW_FAILURE, orderId, error, hideError }) as const;
 export const orderChangePreferredCard = (
   orderId: string,
   cardParams: CardParams,

@@ -1,38 +1,53 @@
 import { t } from '../../i18n/translator';
 import { EXCHANGE_APPLE_PAY_TOKEN_FOR_PAYMENT_TOKEN_FAILURE } from '../../payment-methods/apple-pay/store/actions';
-import { TOKENIZE_CARD_FAILURE } from '../../payment-methods/store/actions';
-import { preApprovalsActionErrorMap } from '../../payment-methods/store/errorMaps';
-import { type FailureAction, makeGetActionError } from '../../services/errorHelpers';
-import { ORDER_CHANGE_PREFERRED_CARD_FAILURE } from './actions';
-import type { OrderAction } from './OrderAction';
-import type { OrderState } from './state';
-
-export const EXCHANGE_FAILURE = EXCHANGE_APPLE_PAY_TOKEN_FOR_PAYMENT_TOKEN_FAILURE;
+import {
+  COMPLETE_CARD_ADD_FAILURE,
+  TOKENIZE_CARD_FAILURE,
+} from '../../payment-methods/store/actions';
+import { CardErrorMap, preApprovalsActionErrorMap } from '../../payment-methods/store/errorMaps';
+import {
+  THREEDS_FINALISE_REQUEST_FAILURE,
+  THREEDS_INIT_REQUEST_FAILURE,
+} from '../../payment-methods/store/threeDSActions';
+import {
+  type FailureAction,
+  getTolvenarError,
+  makeGetActionError,
+} from '../../services/errorHelpers';
+import * as orders from './actions';
 
 const getActionError = makeGetActionError('orders.reducer');
 
 /** A request without an error was never sent, since its consumer is being signed out: the next one reads no text of it. */
 export const wasSent = ({ error, key }: FailureAction) => Boolean(error ?? key);
 
-export const requestError = (action: FailureAction) =>
-  wasSent(action) ? getActionError(action) : undefined;
+/** Why something could not be read. */
+export const readingError = (action: FailureAction) =>
+  wasSent(action) ? getActionError(action).errorMessage : null;
 
-/** What a payment ended with. `error` may be the failure of another flow. */
-export function paymentError(action: OrderAction): Partial<OrderState> {
-  const { error, hideError = false } = action;
-  const ended = { isPosting: false, showFailureModal: !hideError };
-  if (error?.type === EXCHANGE_FAILURE) return { ...ended, errorMessage: walletTokenError(error) };
-  if (hideError) return ended;
-  const isCardChange = error?.type === ORDER_CHANGE_PREFERRED_CARD_FAILURE;
-  return {
-    ...ended,
-    ...getActionError(isCardChange ? error : action),
-    ...(error?.type === TOKENIZE_CARD_FAILURE && {
-      errorMessage: t('orders.problemWithPaymentDetails'),
-    }),
-  };
+/** Why a payment or a change of method failed. `error` may be the failure of another flow, which has its own words. */
+export function paymentError(action: FailureAction) {
+  const { error } = action;
+  const errorMessage = texts[error?.type]?.(error);
+  if (errorMessage !== undefined) return { errorKey: null, errorMessage };
+  const isOwn = error?.type === orders.ORDER_CHANGE_PREFERRED_CARD_FAILURE;
+  return getActionError(isOwn ? error : { ...action, key: error?.key });
 }
 
-/** Why the service refused the card behind Apple Pay. */
-export const walletTokenError = ({ error }: FailureAction) =>
-  preApprovalsActionErrorMap[EXCHANGE_FAILURE](error?.json?.data?.card_type).message;
+const badDetails = () => t('orders.problemWithPaymentDetails');
+const cancelled = () => t('cards.threeDS.authenticationCancelled');
+
+const texts: Record<string, (failure: FailureAction) => string | undefined> = {
+  [TOKENIZE_CARD_FAILURE]: badDetails,
+  [orders.ORDER_CHANGE_PREFERRED_CARD_TOKENIZATION_FAILURE]: badDetails,
+  [COMPLETE_CARD_ADD_FAILURE]: (failure) => getTolvenarError(CardErrorMap, failure)?.message,
+  [THREEDS_INIT_REQUEST_FAILURE]: () => t('cards.threeDS.initFailed'),
+  [THREEDS_FINALISE_REQUEST_FAILURE]: () => t('cards.threeDS.authenticationFailed'),
+  [orders.ORDER_PAY_NOW_USER_CANCEL_3DS]: cancelled,
+  [orders.ORDER_CHANGE_PREFERRED_CARD_USER_CANCEL_3DS]: cancelled,
+  // Why the service refused the card behind Apple Pay.
+  [EXCHANGE_APPLE_PAY_TOKEN_FOR_PAYMENT_TOKEN_FAILURE]: ({ error }) =>
+    preApprovalsActionErrorMap[EXCHANGE_APPLE_PAY_TOKEN_FOR_PAYMENT_TOKEN_FAILURE](
+      error?.json?.data?.card_type,
+    ).message,
+};

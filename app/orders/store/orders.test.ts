@@ -202,50 +202,62 @@ const exchange = (card_type: string) => ({
   type: 'EXCHANGE_APPLE_PAY_TOKEN_FOR_PAYMENT_TOKEN_FAILURE',
   error: { json: { data: { card_type } } },
 });
-const flow = orders.orderPaymentFlowFailure;
 
 test.each([
-  [failed(orders.LIST_ORDERS_FAILURE), "Sorry, we couldn't process your request", false],
+  [{ json: { errorCode: 'unsupported_card_issuer' } }, 'Card type is not supported.'],
   [
-    failed(orders.LIST_ORDERS_FAILURE, 'not_found'),
-    "We couldn't find information on that order ",
-    false,
-  ],
-  [failed(orders.GET_ORDER_FAILURE, 'not_found'), 'Sorry, we encountered a problem', false],
-  [
-    flow({ json: { errorCode: 'unsupported_card_issuer' } }, false),
-    'Card type is not supported.',
-    true,
+    { key: 'earlier_payment_unanswered' },
+    'An earlier payment may still go through. Please try again in two minutes.',
   ],
   [
-    flow(failed(orders.ORDER_CHANGE_PREFERRED_CARD_FAILURE, 'no_outstanding_payments'), false),
+    failed(orders.ORDER_CHANGE_PREFERRED_CARD_FAILURE, 'no_outstanding_payments'),
     'All orders have been paid off',
-    true,
   ],
+  [{ type: 'TOKENIZE_CARD_FAILURE' }, 'There seems to be a problem with your payment details.'],
   [
-    flow({ type: 'TOKENIZE_CARD_FAILURE' }, false),
-    'There seems to be a problem with your payment details.',
-    true,
-  ],
-  [
-    flow(exchange('PREPAID'), true),
+    exchange('PREPAID'),
     'Prepaid cards can’t be used for these payments. Please choose another card.',
-    false,
   ],
-  [
-    exchange('OTHER'),
-    'Your payment didn’t go through. Please update your payment method and try again.',
-    false,
-  ],
-  [flow('anything', true), 'the text before', false],
   [
     failed('COMPLETE_CARD_ADD_FAILURE', 'card_expiry'),
     'This card has expired or is about to. Please use another one.',
-    true,
   ],
-])('%j reads "%s"', (action, errorMessage, showFailureModal) => {
-  const before = { ...initialState, isPosting: true, errorMessage: 'the text before' };
-  expect(orderReducer(before, action)).toMatchObject({ errorMessage, showFailureModal });
+])('a payment that fails with %j reads "%s", at its own order alone', (error, text) => {
+  const state = after(orders.orderPaymentFlowFailure('7', error, false));
+  const textAt = (orderId: string) => select.getPaymentFailure(orderId)(storeWith(state));
+  expect([textAt('7'), textAt('8')]).toEqual([text, null]);
+  expect(state.listsErrorMessage).toBeNull();
+  const silent = after(orders.orderPaymentFlowFailure('7', error, true));
+  expect(silent).toEqual(initialState);
+});
+
+test('a card that is added or paid with elsewhere fails no order', () => {
+  for (const { type, error } of [exchange('OTHER'), failed('COMPLETE_CARD_ADD_FAILURE')]) {
+    expect(after({ type, error })).toEqual(initialState);
+  }
+});
+
+test.each([
+  [orders.LIST_ORDERS_FAILURE, undefined, "Sorry, we couldn't process your request", null],
+  [orders.LIST_ORDERS_FAILURE, 'not_found', "We couldn't find information on that order ", null],
+  [orders.GET_ORDER_FAILURE, 'not_found', null, 'Sorry, we encountered a problem'],
+  [orders.ORDER_PAYMENT_SCHEDULES_FAILURE, '', null, "Sorry, we couldn't process your request"],
+])('%s with "%s" stands in place of what was asked for', (type, code, ofLists, ofOrder) => {
+  const state = after(orders.getOrderPaymentSchedules('7'), {
+    ...failed(type, code),
+    orderId: '7',
+  });
+  expect(state).toMatchObject({ listsErrorMessage: ofLists, orderErrorMessage: ofOrder });
+  const late = after(orders.getOrderPaymentSchedules('8'), { ...failed(type, code), orderId: '7' });
+  expect(late.orderErrorMessage).toBeNull();
+});
+
+test('two orders are paid side by side', () => {
+  const pay = (order: string) => ({ type: orders.ORDER_PAYMENT_FLOW_REQUESTED, order });
+  const one = after(pay('7'), pay('8'), { type: orders.ORDER_PAYMENT_FLOW_SUCCESS, orderId: '7' });
+  const isBusy = (id: string) => select.getIsPostingFor(id)(storeWith(one));
+  expect([isBusy('7'), isBusy('8'), one.isPosting]).toEqual([false, true, true]);
+  expect(orderReducer(one, orders.orderPaymentFlowFailure('8', '', true)).isPosting).toBe(false);
 });
 
 test('a request that the sign-out broke off leaves no text for the next consumer', () => {

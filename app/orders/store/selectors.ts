@@ -1,5 +1,7 @@
 import { createSelector, weakMapMemoize } from 'reselect';
 import { getFeatureFlags, getTolvenarCardEnabled } from '../../services/flags/store/selectors';
+import { IsLoading } from '../../services/loading/isLoading';
+import { ORDER_PAYMENT_SCHEDULES_REQUEST } from './actions';
 import {
   getCompletionDate as completionDateOf,
   getOwingPaymentSchedule,
@@ -13,7 +15,7 @@ export const getOrdersState = ({ order }: StoreState) => order;
 export const getOrderItems = ({ order }: StoreState) => order.items;
 export const getFetchedIds = ({ order }: StoreState) => order.fetchedIds;
 export const getHasOrders = ({ order }: StoreState) => order.fetchedIds.length > 0;
-/** Any call about orders is on its way. Whether it may change what is owed, `getIsFetchingOwed` tells. */
+/** The lists, or the sums above them, are being read. Whether that may change what is owed, `getIsFetchingOwed` tells. */
 export const getIsFetching = ({ order }: StoreState) => order.isFetching;
 /** Not while a list looks for older orders: that may take many seconds. */
 export const getIsFetchingOwed = ({ order }: StoreState) => order.isFetching && !order.isPaging;
@@ -38,16 +40,19 @@ export const getShowPaymentRescheduleTooltip = ({ order }: StoreState) =>
   order.showPaymentRescheduleTooltip;
 export const getPaidOriginalAmount = ({ order }: StoreState) => order.paidOriginalAmount;
 export const getApplePayCardAccepted = ({ order }: StoreState) => order.applePayCardAccepted;
-/** A payment, or a change to an order, is under way. */
+/** Any payment or change is under way. Of one order or instalment, `getIsPostingFor` tells. */
 export const getIsPosting = ({ order }: StoreState) => order.isPosting;
 export const getShowFailureModal = ({ order }: StoreState) => order.showFailureModal;
 
-/** The last failure of any call about orders. Whether one order can't be loaded, `getFailedOrderId` tells. */
-export const getOrdersErrorKey = ({ order }: StoreState) => order.errorKey;
-/** What the consumer reads of that failure. */
-export const getOrdersErrorMessage = ({ order }: StoreState) => order.errorMessage;
+/** In place of the lists. */
+export const getListsErrorMessage = ({ order }: StoreState) => order.listsErrorMessage;
+/** In place of the order that a screen was opened for last. */
+export const getOrderErrorMessage = ({ order }: StoreState) => order.orderErrorMessage;
 /** The order that was asked for last and could not be loaded. */
 export const getFailedOrderId = ({ order }: StoreState) => order.failedOrderId;
+/** Why the last payment or change of method failed. Whether that is the order's, `getPaymentFailure` knows. */
+export const getOrdersErrorKey = ({ order }: StoreState) => order.errorKey;
+export const getOrdersErrorMessage = ({ order }: StoreState) => order.errorMessage;
 
 // As the service sent them: overrides of this phone don't count here.
 const availableToSpend = (state: StoreState) => getFeatureFlags(state)['available-to-spend'];
@@ -77,21 +82,45 @@ export const getOrdersWithFilter = weakMapMemoize((filter: string) =>
 );
 const orderTime = ({ orderDate }: OrderRecord) => orderDate?.valueOf() ?? 0;
 
+/** An order is being paid or given another method, or an instalment another date. */
+export const getIsPostingFor = weakMapMemoize(
+  (id: string) =>
+    ({ order }: StoreState) =>
+      order.postingIds.includes(id),
+);
+
+/** The same change was asked for again before it has ended. */
+export const getHasBegunTwice =
+  (id: string) =>
+  ({ order }: StoreState) =>
+    order.postingIds.indexOf(id) !== order.postingIds.lastIndexOf(id);
+
+/** What the order's payment screen has to say: why its own payment failed. */
+export const getPaymentFailure = weakMapMemoize(
+  (orderId: string) =>
+    ({ order }: StoreState) =>
+      order.showFailureModal && order.errorOrderId === orderId ? order.errorMessage : null,
+);
+
 export const getOrderItemById = weakMapMemoize(
   (orderId?: string | null) =>
     ({ order }: StoreState): OrderRecord | undefined =>
       orderId ? order.items[orderId] : undefined,
 );
 
+/** One order is being read with its instalments, for its own screen. */
+export const getIsFetchingOrder = (state: StoreState) =>
+  IsLoading(state, ORDER_PAYMENT_SCHEDULES_REQUEST);
+
 /** True while an order that is known waits for what its screen needs. */
 export const getOrderIsLoading = weakMapMemoize(
   (orderId?: string | null) =>
-    ({ order }: StoreState): boolean => {
-      const item = order.items[orderId ?? ''];
+    (state: StoreState): boolean => {
+      const item = state.order.items[orderId ?? ''];
       return (
         item !== undefined &&
-        order.isFetching &&
-        (isEmpty(order.paymentSchedules) || isEmpty(item.orderSummary))
+        getIsFetchingOrder(state) &&
+        (isEmpty(state.order.paymentSchedules) || isEmpty(item.orderSummary))
       );
     },
 );

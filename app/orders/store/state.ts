@@ -14,7 +14,7 @@ export interface OrderState {
   overdue: boolean | null;
   totalOwed: Money | null;
   selectedOrderTab: string;
-  /** One for all calls: the first reply lowers it. */
+  /** One for all calls of the lists: the first reply lowers it. */
   isFetching: boolean;
   /** What was asked for last is only a further page of the list. */
   isPaging: boolean;
@@ -23,8 +23,17 @@ export interface OrderState {
   /** False once the last page of the list is there. */
   isFetchingEnabled: boolean;
   isPosting: boolean;
+  /** What is being paid or changed: an order by its id, an instalment whose date moves by its own. */
+  postingIds: readonly string[];
+  /** Why the lists could not be read. */
+  listsErrorMessage: string | null;
+  /** Why the order that a screen was opened for could not be read. */
+  orderErrorMessage: string | null;
+  /** Why a payment or a change of method failed. */
   errorKey: string | null;
   errorMessage: string | null;
+  /** The order that this was about. */
+  errorOrderId: string | null;
   showFailureModal: boolean;
   /** The order asked for last, if it could not be loaded. */
   failedOrderId: string | null;
@@ -68,8 +77,12 @@ export const initialState: OrderState = {
   hasDoneFirstOwingFetch: false,
   isFetchingEnabled: true,
   isPosting: false,
+  postingIds: [],
+  listsErrorMessage: null,
+  orderErrorMessage: null,
   errorKey: null,
   errorMessage: null,
+  errorOrderId: null,
   showFailureModal: false,
   failedOrderId: null,
   currentOrderId: null,

@@ -9,8 +9,8 @@ import { TLTabHeader } from '../../ui/tabs/TLTabHeader';
 import { atoms } from '../../ui/theme/theme';
 import { ordersTabSelected, preloadOrders } from '../store/actions';
 import {
+  getListsErrorMessage,
   getLogAmplitudeEvent,
-  getOrdersErrorMessage,
   getSelectedOrderTab,
 } from '../store/selectors';
 import { OrdersListContainer } from './classic/OrdersListContainer';
@@ -40,7 +40,7 @@ export function OrderManagementContainer() {
   const dispatch = useDispatch();
   const store = useStore<StoreState>();
   const selectedValue = useSelector(getSelectedOrderTab);
-  const errorMessage = useSelector(getOrdersErrorMessage);
+  const errorMessage = useSelector(getListsErrorMessage);
 
   useEffect(() => {
     if (getLogAmplitudeEvent(store.getState())) {

@@ -73,7 +73,7 @@ test('after a failed list nothing more is asked for', async () => {
   await store.seen(orders.LIST_ORDERS_FAILURE);
   await new Promise((later) => setTimeout(later));
   expect(await calls()).toEqual(first);
-  expect(store.getState().order.errorMessage).toBe("Sorry, we couldn't process your request");
+  expect(store.getState().order.listsErrorMessage).toBe("Sorry, we couldn't process your request");
 });
 
 test('a phone that can store nothing still loads the orders, without hints', async () => {

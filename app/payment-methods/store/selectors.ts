@@ -71,9 +71,6 @@ export const getIsFetching = ({ cards }: StoreState) => cards.isFetching;
 export const getIsFirstFetching = ({ cards }: StoreState) =>
   cards.isFetching || !cards.hasDoneFirstFetch;
 export const getIsPosting = ({ cards }: StoreState) => cards.isPosting;
-/** Meanwhile a spinner stands in the place of an order's payment methods. */
-export const getIsChooserBusy = ({ cards, order }: StoreState) =>
-  cards.isFetching || cards.isPosting || order.isPosting;
 export const getError = ({ cards }: StoreState) => cards.error;
 export const getErrorMessage = ({ cards }: StoreState) => cards.error?.message;
 export const getShowFailureModal = ({ cards }: StoreState) => cards.showFailureModal;

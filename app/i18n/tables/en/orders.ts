@@ -270,6 +270,8 @@ export const orders = {
         'A previous order is required before the payment method can be changed.',
       no_outstanding_payments: 'The order has no outstanding payments remaining.',
       too_many_requests: 'Too many requests, please try again in a minute',
+      earlier_payment_unanswered:
+        'An earlier payment may still go through. Please try again in two minutes.',
       defaultError: 'Uh-oh, something went wrong with your payment. Please try again.',
     },
     LIST_ORDERS_FAILURE: {

@@ -273,6 +273,8 @@ export const orders = {
         'Vous devez avoir une commande antérieure pour pouvoir changer le mode de paiement.',
       no_outstanding_payments: 'Il ne reste aucun paiement à faire pour cette commande.',
       too_many_requests: 'Trop de demandes, veuillez réessayer dans une minute',
+      earlier_payment_unanswered:
+        'Un paiement précédent est peut-être encore en cours. Veuillez réessayer dans deux minutes.',
       defaultError: 'Oh oh, votre paiement n’a pas fonctionné. Veuillez réessayer.',
     },
     LIST_ORDERS_FAILURE: {

@@ -14,7 +14,7 @@ import { hideOrderInfoTip, preloadOrders } from '../../store/actions';
 import {
   getHasDoneFirstOwingFetch,
   getIsFetchingOwed,
-  getOrdersErrorMessage,
+  getListsErrorMessage,
   getPaymentsPagePreferenceSet,
   getShowOrderInfoTip,
 } from '../../store/selectors';
@@ -31,7 +31,7 @@ export function PaymentsDueContainer() {
   usePaymentsDueLoading();
   const dispatch = useDispatch();
   const isFetching = useSelector(getIsFetchingOwed);
-  const errorMessage = useSelector(getOrdersErrorMessage);
+  const errorMessage = useSelector(getListsErrorMessage);
   const hasLoaded = useSelector(getHasDoneFirstOwingFetch);
   const owesNothing = useSelector(getOwedInstalments).length === 0;
   const isUnderArrangement = useSelector(getShowInternalHardship);

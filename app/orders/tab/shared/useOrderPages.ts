@@ -6,7 +6,7 @@ import {
   getHasDoneFirstFetch,
   getIsFetching,
   getIsFetchingEnabled,
-  getOrdersErrorMessage,
+  getListsErrorMessage,
   getOrdersWithFilter,
 } from '../../store/selectors';
 
@@ -18,7 +18,7 @@ export function useOrderPages(filter: OrderFilter) {
   const hasFirstPage = useSelector(getHasDoneFirstFetch);
   const hasMorePages = useSelector(getIsFetchingEnabled);
   const ids = useSelector(getFetchedIds);
-  const errorMessage = useSelector(getOrdersErrorMessage);
+  const errorMessage = useSelector(getListsErrorMessage);
 
   const hasAskedForFirst = useRef(false);
   const [end, setEnd] = useState<{ rows: number }>();

@@ -1,0 +1,131 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { afterEach, expect, test } from 'vitest';
+import { accessTokenOf } from '../../tests/accessTokenOf';
+import { drawApp } from '../../tests/drawApp';
+import { goTo } from '../../tests/goTo';
+import { startOwnService } from '../../tests/startOwnService';
+import { NavigationService } from '../base/navigation/NavigationService';
+import { screens as orderScreens } from '../orders/screens';
+import * as orders from '../orders/store/actions';
+import { ordersRootSaga } from '../orders/workflows/ordersRootSaga';
+import { feature as paymentMethods } from '../payment-methods/feature';
+import * as cards from '../payment-methods/store/actions';
+import { FETCH_CONSUMER_SUCCESS } from '../profile/store/consumerActions';
+import { apiRequestRootSaga } from '../services/workflows/requests';
+import { QUEUE_TOAST } from '../ui/toast/store/actions';
+import { feature } from './feature';
+import { screens } from './screens';
+
+const service = await startOwnService();
+let app: ReturnType<typeof drawApp>;
+afterEach(async () => {
+  app.stop();
+  await service.release();
+});
+
+const items = () => app.getState().order.items;
+const toasts = () =>
+  app.actions.flatMap(({ type, message }) => (type === QUEUE_TOAST ? [message] : []));
+const sees = (text: string | RegExp) => screen.queryAllByText(text).length > 0;
+const seen = async (text: string | RegExp) => (await screen.findAllByText(text)).at(-1) as Element;
+
+/** On the orders tab, whose lists are there. */
+async function start(flags: string[] = []) {
+  app = drawApp({ ...orderScreens, ...screens }, [
+    apiRequestRootSaga,
+    ordersRootSaga,
+    ...Object.values(feature.workflows ?? {}),
+    ...Object.values(paymentMethods.workflows ?? {}),
+  ]);
+  app.turnOn(Object.fromEntries(flags.map((flag) => [flag, {}])));
+  const email = 'early-payer@example.com';
+  const id = (await service.accounts()).find((account) => account.email === email)?.id;
+  app.dispatch(await accessTokenOf(email));
+  app.dispatch({ type: FETCH_CONSUMER_SUCCESS, data: { id, countryCode: 'AU' } });
+  act(() => NavigationService.navigate('ordersManagement'));
+  app.dispatch(cards.fetchCardsConfiguration());
+  app.dispatch(cards.listCards());
+  await app.seen(orders.AMOUNT_DUE_SUMMARY_SUCCESS);
+  await app.seen(orders.LIST_OWING_PAYMENT_SCHEDULES_SUCCESS);
+}
+
+const redesign = ['order-redesign-v1', 'payments-redesign-v1'];
+
+function openPaymentOf(shop: string) {
+  const order = Object.values(items()).find(({ merchantInfo }) => merchantInfo?.name === shop);
+  const owed = Object.values(app.getState().order.owingPaymentSchedules);
+  const paymentSchedule = owed.find(({ orderId }) => orderId === order?.id);
+  act(() => void goTo('orderPaymentMain', { title: shop, order, paymentSchedule }));
+  return order?.id ?? '';
+}
+
+test('a payment that fails is told once, where the consumer is by then, and names its shop', async () => {
+  await start(redesign);
+  const confirm = 'POST consumers/payment-schedules/card/confirm';
+  openPaymentOf('Lumen Home');
+  await service.replyNext(confirm, {
+    status: 422,
+    body: { errorCode: 'card_expiry' },
+    delay: 60_000,
+  });
+  fireEvent.click(await seen('Make payment'));
+  await waitFor(async () =>
+    expect((await service.requests()).map(({ path }) => path).join()).toMatch(/card\/confirm/),
+  );
+  act(() => void NavigationService.goBack());
+  openPaymentOf('Velo North');
+  await seen('Make payment');
+  await service.release();
+  await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(/^Lumen Home: .*expired/)]));
+  expect(sees('Whoops!')).toBe(false);
+});
+
+test.each([[[]], [redesign]])('with %j the lists stay when anything else fails', async (flags) => {
+  await start(flags);
+  await seen(/Lumen Home/);
+  const error = { json: { errorCode: 'unsupported_card_issuer' } };
+  for (const type of [
+    cards.COMPLETE_CARD_ADD_FAILURE,
+    'THREEDS_INIT_REQUEST_FAILURE',
+    orders.ORDER_PAYMENT_SCHEDULES_FAILURE,
+    orders.GET_ORDER_FAILURE,
+    orders.ORDER_PAYMENT_FLOW_FAILURE,
+  ]) {
+    app.dispatch({ type, error });
+    expect([type, sees(/Lumen Home/), sees('Try again')]).toEqual([type, true, false]);
+  }
+  app.dispatch({
+    ...orders.getOrderPaymentSchedules('unknown'),
+    type: 'ORDER_PAYMENT_SCHEDULES_REQUEST',
+  });
+  expect(sees(/Lumen Home/)).toBe(true);
+});
+
+const dues = () =>
+  screen.getAllByRole('checkbox', { hidden: true }).map((box) => box.getAttribute('aria-label'));
+
+test('what was paid elsewhere is gone from the choice, and from the amount', async () => {
+  await start(redesign);
+  const order = Object.values(items()).find(
+    ({ merchantInfo }) => merchantInfo?.name === 'Lumen Home',
+  );
+  const orderId = order?.id ?? '';
+  act(() => void goTo('orderMain', { orderId }));
+  fireEvent.click(await seen('Make a payment'));
+  await waitFor(() => expect(dues()).toHaveLength(4));
+  fireEvent.click(await seen(/^Pay \$/));
+  for (const _ of ['first', 'second']) await service.pay(orderId);
+  fireEvent.click(await seen('Make payment'));
+  await seen('The order has no outstanding payments remaining.');
+  fireEvent.click(await seen('Close'));
+  act(() => void NavigationService.goBack());
+  await waitFor(() => expect(dues()).toEqual(['Third payment', 'Final payment']));
+
+  fireEvent.click(await seen('Or make a custom payment'));
+  fireEvent.change(screen.getByLabelText('Custom payment amount'), { target: { value: '99' } });
+  await seen(/between \$0\.01 and \$50\.20/);
+  for (const _ of dues()) await service.pay(orderId);
+  app.dispatch(orders.reloadOrderPaymentSchedules(orderId));
+  await seen('The order has no outstanding payments remaining.');
+  expect(screen.queryByLabelText('Custom payment amount')).toBeNull();
+});
