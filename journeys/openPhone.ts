@@ -61,18 +61,26 @@ function controls(page: Page) {
     argument?: Argument,
   ) => page.evaluate(`(${change})(window.phone, ${JSON.stringify(argument)})`) as Promise<unknown>;
 
+  /** Presses what has this name: a button, a link, a tab, a row. */
+  async function press(name: string | RegExp) {
+    const pressable = ['button', 'link', 'tab', 'switch', 'checkbox', 'radio'] as const;
+    const [first, ...others] = pressable.map((role) => app.getByRole(role, { name }));
+    const named = others.reduce((found, other) => found.or(other), first ?? app.getByText(name));
+    await named
+      .or(app.getByText(name, { exact: true }))
+      .last()
+      .click();
+  }
+
   return {
     page,
     app,
-    /** Presses what has this name: a button, a link, a tab, a row. */
-    async press(name: string | RegExp) {
-      const pressable = ['button', 'link', 'tab', 'switch', 'checkbox', 'radio'] as const;
-      const [first, ...others] = pressable.map((role) => app.getByRole(role, { name }));
-      const named = others.reduce((found, other) => found.or(other), first ?? app.getByText(name));
-      await named
-        .or(app.getByText(name, { exact: true }))
-        .last()
-        .click();
+    press,
+    /** Presses that a busy phone hands over at once: the app draws nothing between them. */
+    async pressTogether(...names: (string | RegExp)[]) {
+      await world((phone) => phone.presses.isAppBusy.set(true));
+      for (const name of names) await press(name);
+      await world((phone) => phone.presses.isAppBusy.set(false));
     },
     type: (field: string | RegExp, text: string) => app.getByLabel(field).last().fill(text),
     /** Types where the cursor is. */

@@ -7,7 +7,7 @@ import { localService } from './service';
 /** Hands the app what the service has sent to its consumer. Messages wait while it is not in front or offline. */
 export async function deliverPushMessages() {
   const { consumerId } = tags.get();
-  if (!consumerId || state.get() !== 'active' || !connection.get().isConnected) return;
+  if (!consumerId || state.get() === 'background' || !connection.get().isConnected) return;
   const messages = await localService()
     .takePushMessages(consumerId)
     .catch(() => []);

@@ -31,6 +31,7 @@ import * as keystore from './parts/keystore';
 import * as links from './parts/links';
 import * as network from './parts/network';
 import * as photoLibrary from './parts/photoLibrary';
+import * as presses from './parts/presses';
 import * as pushMessaging from './parts/pushMessaging';
 import * as qrCamera from './parts/qrCamera';
 import * as reports from './parts/reports';
@@ -77,6 +78,7 @@ export const phone = {
   links,
   network,
   photoLibrary,
+  presses,
   pushMessaging,
   qrCamera,
   reports,

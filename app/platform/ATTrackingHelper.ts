@@ -1,4 +1,5 @@
 import { nativeModule } from './nativeModule';
+import { phoneWillAsk } from './ownQuestion';
 
 /** iPhones only. */
 export interface TrackingPermission {
@@ -6,4 +7,11 @@ export interface TrackingPermission {
   requestAtTracking(): void;
 }
 
-export const ATTrackingHelper = nativeModule<TrackingPermission>('ATTrackingHelper');
+const host = nativeModule<TrackingPermission>('ATTrackingHelper');
+
+export const ATTrackingHelper: TrackingPermission = {
+  requestAtTracking() {
+    phoneWillAsk();
+    host.requestAtTracking();
+  },
+};

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Camera, useCameraDevice, useCodeScanner } from 'react-native-vision-camera';
 import type { CameraPreviewProps } from './CameraPreviewProps';
+import { phoneWillAsk } from './ownQuestion';
 
 /** Phones only: `CameraPreview` loads it. */
 export default function BackCamera({ onCode, refused }: CameraPreviewProps) {
@@ -15,6 +16,7 @@ export default function BackCamera({ onCode, refused }: CameraPreviewProps) {
   });
 
   useEffect(() => {
+    phoneWillAsk();
     Camera.requestCameraPermission().then(
       (answer) => setIsAllowed(answer === 'granted'),
       () => setIsAllowed(false),

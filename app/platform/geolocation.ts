@@ -1,6 +1,7 @@
 import Geolocation from '@react-native-community/geolocation';
 import { Platform } from 'react-native';
 import { check, PERMISSIONS, type PermissionStatus } from 'react-native-permissions';
+import { phoneWillAsk } from './ownQuestion';
 
 /** "UNKNOWN": the consumer can still be asked. */
 type LocationPermission = 'GRANTED' | 'DENIED' | 'UNKNOWN' | 'UNAVAILABLE';
@@ -35,7 +36,10 @@ const statuses: Record<PermissionStatus, LocationPermission> = {
 };
 
 export const geolocation: GeolocationAdapter = {
-  requestAuthorization: () => Geolocation.requestAuthorization(),
+  requestAuthorization() {
+    phoneWillAsk();
+    Geolocation.requestAuthorization();
+  },
   getPermissionStatus: async () => statuses[await check(permission)],
   readPosition: (options) =>
     new Promise((resolve, reject) =>

@@ -1,11 +1,15 @@
 import type { GeolocationAdapter } from './geolocation';
+import { phoneWillAsk } from './ownQuestion';
 import { phonePart } from './phonePart';
 
 const phone = () => phonePart('geolocation');
 const statuses = { allowed: 'GRANTED', 'not asked yet': 'UNKNOWN', refused: 'DENIED' } as const;
 
 export const geolocation: GeolocationAdapter = {
-  requestAuthorization: () => void phone().ask(),
+  requestAuthorization() {
+    phoneWillAsk();
+    phone().ask();
+  },
   getPermissionStatus: async () => statuses[phone().permission.get()],
   async readPosition() {
     const { ask, reception, position, SLOW_FIX_MS } = phone();

@@ -1,7 +1,8 @@
 import { act, render, screen } from '@testing-library/react';
 import { beforeEach, expect, test } from 'vitest';
 import { goTo } from '../../tests/goTo';
-import { appSettings } from '../platform/host';
+import { geolocation } from '../platform/geolocation';
+import { appSettings, hostState } from '../platform/host';
 import { phonePart } from '../platform/phonePart';
 import { loadRest } from './registry/loadRest';
 import { setup } from './setup';
@@ -36,4 +37,18 @@ test('an iPhone that goes home tells of it once', () => {
     'device/APP_DID_ENTER_BACKGROUND',
     'device/APP_DID_ENTER_FOREGROUND',
   ]);
+});
+
+test('an iPhone’s own question over the app counts as no leaving, until its owner does leave', () => {
+  const { permission } = phonePart('geolocation');
+  permission.set('not asked yet');
+  actions.set([]);
+  const moves = () => actions.get().filter((type) => /GROUND$/.test(type));
+  act(() => geolocation.requestAuthorization());
+  expect([hostState(), moves()]).toEqual(['inactive', []]);
+  act(leaveApp);
+  expect(moves()).toEqual(['device/APP_DID_ENTER_BACKGROUND']);
+  act(openApp);
+  act(() => permission.set('allowed'));
+  expect(hostState()).toBe('active');
 });

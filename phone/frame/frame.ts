@@ -1,6 +1,7 @@
 import { phonePart } from '../../app/platform/phonePart';
 import { crash } from './crash';
 import { dragByMouse, keepFocus, snapAtRest } from './finger';
+import { holdPresses } from './holdPresses';
 import { keepSwipes } from './keepSwipes';
 import { pressByKeys } from './pressByKeys';
 import { followTyping } from './typing';
@@ -11,6 +12,7 @@ import { tellWindowAsPhone } from './windowNumbers';
 tellWindowAsPhone();
 keepFocus();
 followTyping();
+holdPresses();
 pressByKeys();
 dragByMouse();
 keepSwipes();

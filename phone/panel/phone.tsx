@@ -15,6 +15,7 @@ import {
 } from '../parts/device';
 import * as keyboard from '../parts/keyboard';
 import { comeBack, goHome, shown as outside } from '../parts/links';
+import { isAppBusy } from '../parts/presses';
 import { pulled } from '../parts/scrolling';
 import type { Section } from '../Section';
 import { useCell } from '../useCell';
@@ -43,7 +44,7 @@ const navigationOptions = [
 function Content() {
   const name = useCell(device);
   const navigationNow = useCell(navigation);
-  const isInFront = useCell(state) === 'active';
+  const isInFront = useCell(state) !== 'background';
   const isOutside = useCell(outside) !== null;
   const isTyping = useCell(keyboard.height) > 0;
   return (
@@ -97,6 +98,7 @@ function Content() {
       <div className="row">
         <CellSwitch label="On-screen keyboard" cell={keyboard.isOn} />
         <CellSwitch label="Reduced transparency" cell={isTransparencyReduced} />
+        <CellSwitch label="Busy: presses wait and come together" cell={isAppBusy} />
       </div>
     </>
   );

@@ -1,5 +1,5 @@
 import { cell } from '../cell';
-import { ended } from './appState';
+import { ask, ended } from './appState';
 
 interface AlertButton {
   text: string;
@@ -11,6 +11,8 @@ export interface ShownAlert {
   title: string;
   message?: string;
   buttons: readonly AlertButton[];
+  /** The phone asks, not the app. */
+  isOfSystem?: boolean;
 }
 
 /** The boxes that lie over the app, the newest on top. */
@@ -27,4 +29,10 @@ export function press(button: AlertButton) {
   button.onPress?.();
 }
 
+shown.subscribe(() =>
+  ask(
+    'alert',
+    shown.get().some(({ isOfSystem }) => isOfSystem),
+  ),
+);
 ended.listen(() => shown.set([]));

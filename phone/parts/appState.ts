@@ -15,13 +15,29 @@ export const ended = signal();
 
 export function leaveApp() {
   if (state.get() === 'background') return;
-  if (device().platform === 'ios') state.set('inactive');
+  if (device().platform === 'ios') become('inactive');
   state.set('background');
 }
 
 export function openApp() {
   isRunning.set(true);
-  state.set('active');
+  become(inFront());
+}
+
+/** What the system asks over the app. */
+const questions = new Set<string>();
+
+/** An iPhone's app is inactive as long as the system asks something over it. */
+export function ask(question: string, isOpen: boolean) {
+  if (isOpen) questions.add(question);
+  else questions.delete(question);
+  if (state.get() !== 'background') become(inFront());
+}
+
+const inFront = () => (questions.size && device().platform === 'ios' ? 'inactive' : 'active');
+
+function become(next: HostState) {
+  if (state.get() !== next) state.set(next);
 }
 
 export function closeApp() {

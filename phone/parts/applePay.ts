@@ -1,6 +1,6 @@
 import type { ApplePayPayment, SheetDetails, SheetEvent } from '../../app/platform/applePayHelper';
 import { cell, signal } from '../cell';
-import { ended } from './appState';
+import { ask, ended } from './appState';
 import { hide as hideKeyboard } from './keyboard';
 import { cards } from './wallet';
 
@@ -42,4 +42,5 @@ function end(event: SheetEvent, payment?: ApplePayPayment) {
   outcomes.send({ event, payment });
 }
 
+shown.subscribe(() => ask('Apple Pay', shown.get() !== null));
 ended.listen(() => shown.set(null));

@@ -16,6 +16,7 @@ export const isEnrolled = cell(true, 'biometrics.isEnrolled');
 export function ask(reason: string) {
   const [title, part] = device().hasNotch ? ['Face ID', 'face'] : ['Touch ID', 'finger'];
   const question = {
+    isOfSystem: true,
     title,
     message: reason,
     buttons: [

@@ -16,6 +16,7 @@ export const ask = (title: string, message: string) =>
       resolve(isAllowed);
     };
     show({
+      isOfSystem: true,
       title,
       message,
       buttons: [

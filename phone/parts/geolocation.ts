@@ -48,6 +48,7 @@ export async function ask(): Promise<boolean> {
 
 function showQuestion() {
   const question: ShownAlert = {
+    isOfSystem: true,
     title: 'Allow the app to use your location?',
     message: 'It shows the shops near you.',
     buttons: [

@@ -21,6 +21,7 @@ export const askForPermission = () =>
       resolve();
     };
     show({
+      isOfSystem: true,
       title: `“${build.get().appName}” would like to send you notifications`,
       buttons: [
         { text: 'Don’t allow', style: 'cancel', onPress: answer(false) },

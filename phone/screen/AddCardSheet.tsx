@@ -8,7 +8,7 @@ import './Wallet.css';
 /** The wallet asks whether it may take the in-store card. */
 export function AddCardSheet() {
   const card = useCell(sheet);
-  if (useCell(state) !== 'active' || !card) return null;
+  if (useCell(state) === 'background' || !card) return null;
   const hasWatch = device().platform === 'ios';
   const isBusy = Boolean(card.chosen);
   return (

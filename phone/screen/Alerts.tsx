@@ -8,7 +8,7 @@ export function Alerts() {
   const alerts = useCell(shown);
   const { platform } = useDevice();
   const alert = alerts.at(-1);
-  if (useCell(state) !== 'active' || !alert) return null;
+  if (useCell(state) === 'background' || !alert) return null;
   return (
     <div className={`alerts ${platform}`}>
       <AlertBox key={alerts.length} alert={alert} />

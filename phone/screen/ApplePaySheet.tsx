@@ -9,7 +9,7 @@ import './ApplePaySheet.css';
 export function ApplePaySheet() {
   const details = useCell(shown);
   const [card] = useCell(cards);
-  if (useCell(state) !== 'active' || !details) return null;
+  if (useCell(state) === 'background' || !details) return null;
   return (
     <div className="pay-cover">
       <div role="dialog" aria-modal="true" aria-label="Apple Pay sheet" className="pay-sheet">

@@ -8,7 +8,7 @@ const names = { PASSPORT: 'Passport', DRIVING_LICENCE: 'Driving licence' };
 /** The camera of the vendor that checks documents. */
 export function DocumentCapture() {
   const wanted = useCell(shown);
-  if (useCell(state) !== 'active' || !wanted) return null;
+  if (useCell(state) === 'background' || !wanted) return null;
   return (
     <div role="dialog" aria-modal="true" aria-label="Document camera" className="document-capture">
       <h2>

@@ -6,7 +6,7 @@ import { useCell } from '../useCell';
 export function HomeScreen() {
   const { appName } = useCell(build);
   const isOutside = useCell(outside) !== null;
-  if (useCell(state) === 'active' || isOutside) return null;
+  if (useCell(state) !== 'background' || isOutside) return null;
   return (
     <section className="home-screen" aria-label="Home screen">
       <button type="button" onClick={openApp}>

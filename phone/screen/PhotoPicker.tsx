@@ -7,7 +7,7 @@ import './PhotoPicker.css';
 /** The phone's own picker, while the app waits for photos. */
 export function PhotoPicker() {
   const most = useCell(limit);
-  if (useCell(state) !== 'active' || most === null) return null;
+  if (useCell(state) === 'background' || most === null) return null;
   return <Library most={most} />;
 }
 

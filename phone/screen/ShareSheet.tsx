@@ -6,7 +6,7 @@ import './ShareSheet.css';
 /** The phone's own sheet, with what would be sent. */
 export function ShareSheet() {
   const content = useCell(shown);
-  if (useCell(state) !== 'active' || !content) return null;
+  if (useCell(state) === 'background' || !content) return null;
   const { title, subject, message, url } = content;
   return (
     <div className="share-cover">

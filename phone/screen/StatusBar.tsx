@@ -10,7 +10,7 @@ import { useDevice } from '../useDevice';
 /** Clock, connection and battery. The app draws what lies behind them. */
 export function StatusBar() {
   const { platform, hasNotch, insets } = useDevice();
-  const isAppInFront = useCell(appState) === 'active';
+  const isAppInFront = useCell(appState) !== 'background';
   const color = useCell(content) === 'light-content' && isAppInFront ? 'light' : 'dark';
   return (
     <div

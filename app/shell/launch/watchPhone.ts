@@ -3,6 +3,7 @@ import { dispatch } from '../../base/workflows/dispatch';
 import { crashReporter } from '../../platform/crashReporter';
 import { type HostState, onHostStateChange } from '../../platform/host';
 import { type NetworkState, onNetworkChange } from '../../platform/network';
+import { isOwnQuestion } from '../../platform/ownQuestion';
 import { runningUpdate } from '../../platform/updates';
 import {
   appDidEnterBackground,
@@ -10,9 +11,6 @@ import {
   connectionStatusChange,
 } from '../../services/device/store/actions';
 import { recordError } from '../../services/reporting/errors';
-
-/** iPhones tell both; the first one is when the app's picture is taken. */
-const background: HostState = isIOS ? 'inactive' : 'background';
 
 /** Tells the store what happens to the phone. Gives back the function that stops it. */
 export function watchPhone(): () => void {
@@ -25,10 +23,21 @@ export function watchPhone(): () => void {
   };
 }
 
+let isAway = false;
+
 function handleAppStateChange(state: HostState) {
-  if (state === 'active') dispatch(appDidEnterForeground());
-  if (state === background) dispatch(appDidEnterBackground());
+  if (state === 'active') {
+    isAway = false;
+    dispatch(appDidEnterForeground());
+  } else if (!isAway && leaves(state)) {
+    isAway = true;
+    dispatch(appDidEnterBackground());
+  }
 }
+
+/** An iPhone shows the app among the open ones as soon as it is inactive, but for questions it is so, too. */
+const leaves = (state: HostState) =>
+  state === 'background' || (state === 'inactive' && isIOS && !isOwnQuestion());
 
 const handleConnectivityChange = (state: NetworkState) => dispatch(connectionStatusChange(state));
 

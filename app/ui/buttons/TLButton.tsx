@@ -13,6 +13,7 @@ import { isPlainText } from '../text/isPlainText';
 import { TLText } from '../text/TLText';
 import { rounded } from '../theme/rounded';
 import { atoms } from '../theme/theme';
+import { useSinglePress } from './useSinglePress';
 
 interface Props {
   /** A text gets the label's look, elements are shown as they are. */
@@ -60,6 +61,7 @@ export function TLButton({
   accessibilityLabel,
   testID,
 }: Props) {
+  const press = useSinglePress(onPress);
   const [height, setHeight] = useState(48);
   const isTag = semiRounded && small;
   const isHidden = loading && !shimmerOnTop;
@@ -121,13 +123,13 @@ export function TLButton({
     </>
   );
 
-  if (!onPress) return <View {...box}>{content}</View>;
+  if (!press) return <View {...box}>{content}</View>;
   return (
     <TouchableOpacity
       accessibilityRole="button"
       activeOpacity={activeOpacity}
       disabled={disabled}
-      onPress={onPress}
+      onPress={press}
       {...box}
     >
       {content}

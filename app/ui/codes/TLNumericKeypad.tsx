@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useReducer, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { t } from '../../i18n/translator';
 import { dismissKeyboard } from '../../platform/keyboard';
@@ -6,6 +6,7 @@ import { TLGradientSeparator } from '../layout/TLGradientSeparator';
 import { atomSizes, atoms } from '../theme/theme';
 import { CodeDot } from './CodeDot';
 import { TLNumericKeypadKey } from './TLNumericKeypadKey';
+import { useValueNow } from './useValueNow';
 
 interface Props {
   value?: string;
@@ -21,7 +22,15 @@ export function TLNumericKeypad({ value = '', maxLength, onValueChange, containe
   useEffect(dismissKeyboard, []);
 
   const deleteText = t('sharedComponents.numericKeypad.delete');
-  const type = (digit: string) => onValueChange?.(value.length < maxLength ? value + digit : value);
+  const now = useValueNow(value);
+  const [, drawAgain] = useReducer((times: number) => times + 1, 0);
+  function change(next: string) {
+    now.current = next;
+    drawAgain(); // the owner may keep the old value
+    onValueChange?.(next);
+  }
+  const type = (digit: string) =>
+    change(now.current.length < maxLength ? now.current + digit : now.current);
   return (
     <View style={[atoms.flx_grow, containerStyle]}>
       <View style={[atoms.flx_row, atoms.jcc, { columnGap: 16 }]}>
@@ -51,7 +60,7 @@ export function TLNumericKeypad({ value = '', maxLength, onValueChange, containe
             text={deleteText}
             textStyle={{ fontSize: fittingSize(deleteText, keySize) }}
             radius={keySize}
-            onPress={() => onValueChange?.(value.slice(0, -1))}
+            onPress={() => change(now.current.slice(0, -1))}
           />
         </View>
       </View>

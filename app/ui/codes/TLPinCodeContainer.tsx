@@ -6,6 +6,7 @@ import { atoms } from '../theme/theme';
 import { BoxedPinEntry } from './BoxedPinEntry';
 import { KeypadPinEntry } from './KeypadPinEntry';
 import { PIN_LENGTH, type PinEntryProps } from './PinEntryProps';
+import { useValueNow } from './useValueNow';
 
 interface Props extends Omit<PinEntryProps, 'pin' | 'onPinChange'> {
   onPinFilled?: (pin: string) => void;
@@ -23,6 +24,7 @@ export function TLPinCodeContainer({
   ...rest
 }: Props) {
   const [pin, setPin] = useState(initialPin);
+  const now = useValueNow(pin);
   const [lastInitialPin, setLastInitialPin] = useState(initialPin);
   if (initialPin !== lastInitialPin) {
     setLastInitialPin(initialPin);
@@ -32,7 +34,8 @@ export function TLPinCodeContainer({
   }
 
   function change(next: string) {
-    if (next === pin) return;
+    if (next === now.current) return;
+    now.current = next;
     setPin(next);
     if (next.length === PIN_LENGTH) onPinFilled?.(next);
   }

@@ -114,6 +114,7 @@ export function TLPinCodeEntries({
           testID={testID}
           autoFocus={autoFocus}
           caretHidden
+          secureTextEntry={masked}
           maxLength={codeLength}
           spellCheck={false}
           selection={{ start: value.length, end: value.length }}

@@ -3,6 +3,7 @@ import type { ReactElement } from 'react';
 import { Provider } from 'react-redux';
 import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { layOut } from '../../../tests/layOut';
+import { pressTogether } from '../../../tests/pressTogether';
 import { startStore } from '../../../tests/startStore';
 import { FocusContext } from '../../base/navigation/contexts';
 import { setLocale } from '../../i18n/translator';
@@ -141,6 +142,13 @@ test('a PIN on the keypad: told once when it is full, deleted digit by digit', (
   expect(onPinFilled).toHaveBeenLastCalledWith('1239');
 });
 
+test('a PIN whose digits come together, before any of them is drawn, is told once and whole', () => {
+  const onPinFilled = vi.fn();
+  draw(<TLPinCodeContainer onPinFilled={onPinFilled} />);
+  pressTogether(...[...'12345'].map((name) => screen.getByRole('button', { name })));
+  expect([dots(), onPinFilled.mock.calls]).toEqual([4, [['1234']]]);
+});
+
 test('the delete key deletes in French, too', () => {
   setLocale('fr-CA');
   onTestFinished(() => setLocale('en-AU'));
@@ -154,7 +162,7 @@ test('a PIN in boxes takes digits only and does not show them', () => {
   const onPinFilled = vi.fn();
   draw(<TLPinCodeContainer heading="Welcome back" onPinFilled={onPinFilled} />);
   enter('1a2');
-  expect(field().value).toBe('12');
+  expect([field().value, field().type]).toEqual(['12', 'password']);
   expect(screen.queryByText('1')).toBeNull();
   enter('1234');
   expect(onPinFilled.mock.calls).toEqual([['1234']]);
