@@ -3,7 +3,9 @@ import { expect, test, vi } from 'vitest';
 import type { Phone } from '../../phone/phone';
 import { drawApp } from '../../tests/drawApp';
 import { goTo } from '../../tests/goTo';
+import { moveNow } from '../base/navigation/moveNow';
 import { NavigationService } from '../base/navigation/NavigationService';
+import { resetToLaunch } from '../base/navigation/navigationActions';
 import type { RouteParams } from '../base/navigation/records';
 import * as instore from '../instore/store/actions';
 import { ORDER_REFUND_ADVICE_SUCCESS } from '../orders/store/actions';
@@ -149,11 +151,54 @@ test('the pay button works again once the consumer has closed what told of a fai
   const app = openMainScreen({ id: 's1', amount: { amount: '1000' } });
   const isDisabled = () =>
     screen.getByRole('button', { name: /^Pay in-store/ }).getAttribute('aria-disabled');
-  app.dispatch({ type: 'TOKENIZE_CARD_FAILURE', resultCode: 'unknown' });
   app.dispatch(openToast({ message: 'Sorry', pressToDismiss: true }));
+  app.dispatch({ type: 'TOKENIZE_CARD_FAILURE', resultCode: 'unknown' });
   expect(isDisabled()).toBe('true');
   app.dispatch(closeToast());
   expect(isDisabled()).toBeNull();
+});
+
+test.each([
+  [instore.CANCEL_PRE_APPROVAL_FAILURE, 2],
+  [instore.CREATE_PRE_APPROVAL_SUMMARY_FAILURE, 1],
+])('after %s and its toast the amount is asked for %i times in all', (type, times) => {
+  const app = openMainScreen({ id: 's1', amount: { amount: '1000' } });
+  app.dispatch(openToast({ message: 'Sorry', pressToDismiss: true }));
+  app.dispatch(instore.preApprovalSummaryExpired());
+  app.dispatch(instore.getPreApprovalSummaryFlowCompleted());
+  app.dispatch({ type, error: { error: 503 } });
+  const asked = app.sent(instore.INITIATE_GET_PRE_APPROVAL_SUMMARY_FLOW).length;
+  app.dispatch(closeToast());
+  expect(app.sent(instore.INITIATE_GET_PRE_APPROVAL_SUMMARY_FLOW).length - asked + 1).toBe(times);
+});
+
+test('the agreement on an approved purchase can be read, and stands for no other', () => {
+  const summary = { id: 's1', purchasePaymentAgreementDocumentUrl: 'https://agreements.example/1' };
+  const app = openMainScreen(summary);
+  const approved = (id: string) => ({ id, status: 'ACTIVATED' });
+  const read = () => {
+    press('Payment Authorization');
+    const { renderedUrl } = app.route().params ?? {};
+    act(() => void NavigationService.goBack());
+    return renderedUrl;
+  };
+  app.dispatch({ type: instore.CREATE_PRE_APPROVAL_SUCCESS, data: approved('p1') });
+  expect(read()).toBe('https://agreements.example/1#payment-authorization');
+  app.dispatch({ type: instore.GET_CURRENT_PRE_APPROVAL_SUCCESS, data: [approved('p1')] });
+  expect(read()).toBe('https://agreements.example/1#payment-authorization');
+  app.dispatch({ type: instore.GET_CURRENT_PRE_APPROVAL_SUCCESS, data: [approved('p2')] });
+  expect(read()).toBeUndefined();
+});
+
+test('a barcode that waits for a security code in its tab keeps nobody from paying with the card', () => {
+  const app = openMainScreen({ id: 's1', amount: { amount: '1000' } });
+  app.dispatch(instore.createPreApproval('CREDIT_CARD', 'BARCODE'));
+  app.dispatch({ type: 'CVV_REQUEST' });
+  press('Pay in-store now with Google Pay');
+  expect(app.types().slice(-2)).toEqual([
+    'CVV_CANCELLED',
+    instore.CREATE_PRE_APPROVAL_FLOW_REQUEST,
+  ]);
 });
 
 test('the tip about paying waits for the button that it points at', () => {
@@ -178,6 +223,15 @@ test('a phone whose clock runs ahead shows the amount, too, and asks for it once
 
 test('without the card in a wallet the main screen starts the tab again', () => {
   expect(open('tolvenarCardInStore').route().routeName).toBe('tolvenarCardLoading');
+});
+
+test('a sign-out, which empties the store, is not taken for a card that has left the wallet', () => {
+  const app = openMainScreen({ id: 's1' });
+  act(() => {
+    moveNow(resetToLaunch());
+    app.dispatch({ type: 'auth/SIGN_OUT_SUCCESS' });
+  });
+  expect(app.route().routeName).toBe('launchRoot');
 });
 
 test.each([

@@ -23,14 +23,7 @@ export function PaymentInfo({
     !isPreApprovalActive(preApproval) ||
     preApproval?.paymentDetails?.paymentMethodType === 'CREDIT_CARD';
 
-  if (isApplePay) {
-    return (
-      <View style={line}>
-        <ApplePayIcon style={mark} />
-        <TLText semibold style={atoms.f5} I18nId="preApprovals.paymentInfo.applePay" />
-      </View>
-    );
-  }
+  if (isApplePay) return <ApplePayLine />;
   if (isCard && card) {
     const Brand = cardBrandImages(card.brand);
     return (
@@ -49,6 +42,13 @@ export function PaymentInfo({
     />
   );
 }
+
+export const ApplePayLine = () => (
+  <View style={line}>
+    <ApplePayIcon style={mark} />
+    <TLText semibold style={atoms.f5} I18nId="preApprovals.paymentInfo.applePay" />
+  </View>
+);
 
 const line = [atoms.flx_row, atoms.aic];
 const mark = [atoms.mr2, { width: 26 }];

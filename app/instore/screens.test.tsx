@@ -69,6 +69,16 @@ test('a failed identity check takes the place of the code', () => {
   expect(screen.queryByText('Create a barcode')).toBeNull();
 });
 
+test('who approves a till’s code reads that Apple Pay pays where the pre-approval was made with it', () => {
+  const paid = { paymentDetails: { paymentMethodType: 'APPLE_PAY' } };
+  const app = open('paymentAuthorization', undefined, created({ ...active, ...paid }));
+  app.dispatch({ type: 'LIST_CARDS_SUCCESS', data: [visa] });
+  screen.getAllByText(/Apple.Pay/);
+  expect(screen.queryByText(/1234/)).toBeNull();
+  app.dispatch(created(active));
+  screen.getByText(/1234/);
+});
+
 test('the Apple Pay tooltip is drawn once, and goes with a press', () => {
   openTab([visa], { type: 'SHOW_APPLE_PAY_TOOL_TIP' });
   press(/^Tap here to pay your instalments/);

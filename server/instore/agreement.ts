@@ -6,13 +6,15 @@ export const AGREEMENT_PATH = '/legal/purchase-payment-agreement';
 
 export const agreementPage = page({
   title: 'Purchase Payment Agreement',
-  note: 'United States',
+  note: 'United States, Canada and Great Britain',
   paragraphs: [
     'This is sample text. It stands where the agreement on a purchase’s four payments stands, and says nothing.',
   ],
   links: [],
 });
 
-/** Only purchases in the United States have one. */
+/** Purchases in Australia and New Zealand go by the terms alone. */
 export const agreementUrl = (c: Call, { countryCode }: Account) =>
-  countryCode === 'US' ? new URL(AGREEMENT_PATH, c.req.url).href : undefined;
+  countryCode === 'AU' || countryCode === 'NZ'
+    ? undefined
+    : new URL(AGREEMENT_PATH, c.req.url).href;

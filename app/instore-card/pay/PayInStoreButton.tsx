@@ -4,7 +4,11 @@ import { useNavigation } from '../../base/navigation/useNavigation';
 import { isIOS } from '../../base/platformHelpers';
 import { createPreApproval } from '../../instore/store/actions';
 import { getChannelType, getIsPreApprovalActive } from '../../instore/store/selectors';
-import { getPreferredPaymentMethod } from '../../payment-methods/store/selectors';
+import { cancelCardCvv } from '../../payment-methods/store/actions';
+import {
+  getIsCvvEntryRequired,
+  getPreferredPaymentMethod,
+} from '../../payment-methods/store/selectors';
 import { TLButton } from '../../ui/buttons/TLButton';
 import { showWalletToPayInStore } from '../store/actions';
 import { getIsTolvenarCardAddedToWallet } from '../store/selectors';
@@ -28,6 +32,7 @@ export function PayInStoreButton({ loading, disabled, setShowAppleWatchToast, st
   const isInWallet = useSelector(getIsTolvenarCardAddedToWallet);
   const hasMeansToPay = useSelector(getHasMeansToPay);
   const method = useSelector(getPreferredPaymentMethod);
+  const isCodeAwaited = useSelector(getIsCvvEntryRequired);
   const log = useCardEvents();
 
   function pay() {
@@ -37,6 +42,7 @@ export function PayInStoreButton({ loading, disabled, setShowAppleWatchToast, st
     } else if (isActive && isInWallet) {
       dispatch(showWalletToPayInStore());
     } else if (hasMeansToPay) {
+      if (isCodeAwaited) dispatch(cancelCardCvv()); // for a barcode, in the other tab
       dispatch(createPreApproval(method, 'CARD'));
     } else {
       navigation.navigate('tolvenarCardPaymentList');

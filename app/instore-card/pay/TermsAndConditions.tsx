@@ -2,7 +2,7 @@ import type { StyleProp, TextStyle } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useNavigation } from '../../base/navigation/useNavigation';
 import { t } from '../../i18n/translator';
-import { getCurrentPreApprovalSummary } from '../../instore/store/selectors';
+import { getAgreement } from '../../instore/store/selectors';
 import { getTolvenarCardAuEnabled } from '../../services/flags/store/selectors';
 import { TLText } from '../../ui/text/TLText';
 import { UnderlinedLink } from '../../ui/text/UnderlinedLink';
@@ -14,7 +14,7 @@ const piece = (number: number) => `POS.card.tolvenarCard.paymentAndTerms.tAndCsP
 export function TermsAndConditions({ style }: { style?: StyleProp<TextStyle> }) {
   const navigation = useNavigation();
   const isAuCard = useSelector(getTolvenarCardAuEnabled);
-  const summary = useSelector(getCurrentPreApprovalSummary);
+  const agreement = useSelector(getAgreement);
   const log = useCardEvents();
 
   function openTerms() {
@@ -23,9 +23,9 @@ export function TermsAndConditions({ style }: { style?: StyleProp<TextStyle> }) 
   }
 
   function openAgreement(fragment: string) {
-    const url = summary?.purchasePaymentAgreementDocumentUrl;
+    const url = agreement?.purchasePaymentAgreementDocumentUrl;
     navigation.navigate('tolvenarCardPPAContainer', {
-      renderedPPAHtml: summary?.renderedHtml,
+      renderedPPAHtml: agreement?.renderedHtml,
       renderedUrl: url && url + fragment,
     });
   }

@@ -8,6 +8,7 @@ import {
   initiateGetPreApprovalSummaryFlow,
 } from '../../instore/store/actions';
 import { getPreApprovalError } from '../../instore/store/selectors';
+import { useLatestPreApproval } from '../../instore/useLatestPreApproval';
 import { getOffer } from './selectors';
 
 export const summaryFlows = [
@@ -23,6 +24,7 @@ export function useOffer(loading: boolean) {
     Boolean(getOffer(state) || getPreApprovalError(state)),
   );
   const isIdVerified = useSelector(getIsIdVerified);
+  useLatestPreApproval();
 
   // A summary that comes again keeps its end, which may be past: it must not ask without end.
   const hasAsked = useRef(false);

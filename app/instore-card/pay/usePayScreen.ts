@@ -16,9 +16,10 @@ import {
   listCards,
   UPDATE_PREFERRED_CARD_REQUEST,
 } from '../../payment-methods/store/actions';
+import { getIsCvvEntryRequired } from '../../payment-methods/store/selectors';
 import { useIsLoading } from '../../services/loading/isLoading';
 import { useToast } from '../../ui/toast/useToast';
-import { shouldShowInStoreToolTip, showWatchToast } from '../store/actions';
+import { returnToTolvenarCard, shouldShowInStoreToolTip, showWatchToast } from '../store/actions';
 import { getIsTolvenarCardAdded, getShowWatchToast } from '../store/selectors';
 import { useClearErrorWithFocus } from './useClearErrorWithFocus';
 import { summaryFlows, useOffer } from './useOffer';
@@ -31,7 +32,6 @@ const loadingSet = [
   GET_PREFERRED_CARD_REQUEST,
   UPDATE_PREFERRED_CARD_REQUEST,
   CHANGE_PREFERRED_PAYMENT_METHOD_TO_APPLE_PAY_REQUEST,
-  CREATE_PRE_APPROVAL_FLOW_REQUEST,
   ...summaryFlows,
 ];
 
@@ -39,7 +39,10 @@ const loadingSet = [
 export function usePayScreen() {
   const dispatch = useDispatch();
   const isFocused = useIsFocused();
-  const loading = useIsLoading(loadingSet);
+  const isCreating = useIsLoading(CREATE_PRE_APPROVAL_FLOW_REQUEST);
+  // A barcode begun in the other tab, which asks for it there.
+  const isCodeAwaited = useSelector(getIsCvvEntryRequired);
+  const loading = useIsLoading(loadingSet) || (isCreating && !isCodeAwaited);
   const hasError = Boolean(useSelector(getPreApprovalError));
   const isCardAdded = useSelector(getIsTolvenarCardAdded);
   const isWatchToastDue = useSelector(getShowWatchToast);
@@ -49,8 +52,12 @@ export function usePayScreen() {
   useClearErrorWithFocus();
 
   useEffect(() => {
-    if (!isCardAdded) moveNow(navigateToTolvenarCard());
-  }, [isCardAdded]);
+    if (isFocused) dispatch(returnToTolvenarCard());
+  }, [isFocused, dispatch]);
+  useEffect(() => {
+    // A sign-out, which empties the store, leads elsewhere.
+    if (isFocused && !isCardAdded) moveNow(navigateToTolvenarCard());
+  }, [isFocused, isCardAdded]);
 
   useEffect(() => {
     dispatch(listCards());

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { useDispatch } from 'react-redux';
-import { toRouteNamed } from '../../base/navigation/navigationActions';
 import type { ScreenProps } from '../../base/navigation/table';
 import { t } from '../../i18n/translator';
 import { SafeAreaView } from '../../platform/SafeAreaView';
@@ -48,8 +47,7 @@ export function TolvenarCardPinNativeContainer({
 
   function goBack() {
     log('Closed - Provisioning Set PIN');
-    if (prevRouteName) navigation.dispatch(toRouteNamed(prevRouteName));
-    else navigation.goBack();
+    navigation.goBack();
   }
 
   return (

@@ -1,6 +1,7 @@
 import type { RouteName } from '../../base/navigation/routes';
 
 export const LOAD_TOLVENAR_CARD_TAB = 'LOAD_TOLVENAR_CARD_TAB';
+export const RETURN_TO_TOLVENAR_CARD = 'RETURN_TO_TOLVENAR_CARD';
 export const GET_TOLVENAR_CARD_REQUEST = 'GET_TOLVENAR_CARD_REQUEST';
 export const GET_TOLVENAR_CARD_SUCCESS = 'GET_TOLVENAR_CARD_SUCCESS';
 export const GET_TOLVENAR_CARD_FAILURE = 'GET_TOLVENAR_CARD_FAILURE';
@@ -72,6 +73,8 @@ interface GooglePayCardData {
 }
 
 export const loadTolvenarCardTab = () => ({ type: LOAD_TOLVENAR_CARD_TAB }) as const;
+/** The screen that pays is in front again. */
+export const returnToTolvenarCard = () => ({ type: RETURN_TO_TOLVENAR_CARD }) as const;
 export const getTolvenarCard = (showErrorOnFailure = true) =>
   ({ type: GET_TOLVENAR_CARD_REQUEST, showErrorOnFailure }) as const;
 export const createNewCard = (cardPolicyAgree: boolean) =>

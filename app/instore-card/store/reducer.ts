@@ -98,6 +98,7 @@ function changeOf(action: TolvenarCardAction): Partial<TolvenarCardState> | unde
       return { googlePayData: data };
     case card.ADD_TOLVENAR_CARD_TO_WALLET_SUCCESS:
       return {
+        walletTokens: undefined,
         isTolvenarCardAddedToWallet: !action.isCardAddedToWatch,
         isTolvenarCardAddedToWatch: Boolean(action.isCardAddedToWatch),
       };

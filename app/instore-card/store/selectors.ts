@@ -22,6 +22,8 @@ export const getTolvenarCardNotFound = ({ tolvenarCard }: StoreState) =>
 export const getIsTolvenarCardPINSet = ({ tolvenarCard }: StoreState) =>
   fakeTolvenarCardAdded || Boolean(tolvenarCard.pinSet);
 export const getPinToken = ({ tolvenarCard }: StoreState) => tolvenarCard.pinToken;
+/** By which the wallet finds the card. None once it was added anew, until the service names the new ones. */
+export const getWalletTokens = ({ tolvenarCard }: StoreState) => tolvenarCard.walletTokens;
 export const getLastFour = ({ tolvenarCard }: StoreState) => tolvenarCard.lastFour;
 export const getTolvenarCardPublicKey = ({ tolvenarCard }: StoreState) => tolvenarCard.publicKey;
 export const getError = ({ tolvenarCard }: StoreState) => tolvenarCard.error;

@@ -5,6 +5,7 @@ import { isIOS } from '../../base/platformHelpers';
 import { settings } from '../../base/settings';
 import { guard, guarded } from '../../base/workflows/guarded';
 import { untilSignOut } from '../../base/workflows/untilSignOut';
+import { tellInTab } from '../../instore/tellInTab';
 import type { ApplePayCardEvent } from '../../platform/cardWallet';
 import {
   doGetTolvenarCardApplePayData,
@@ -84,7 +85,7 @@ function* doSubmitTolvenarCardEncryptedPlatformData({ data }: Action & { data?: 
 
 function* doHandleTolvenarCardGetEncryptedPlatformDataError() {
   const texts = 'sagas.doHandleTolvenarCardGetEncryptedPlatformDataError';
-  yield* put(failureToast(`${texts}.text`, `${texts}.label`));
+  yield* tellInTab(failureToast(`${texts}.text`, `${texts}.label`));
   yield* put({ type: card.ADD_TOLVENAR_CARD_TO_WALLET_CANCELLED });
   closeWalletSheet();
 }

@@ -9,6 +9,7 @@ import { clearError } from '../../base/workflows/clearError';
 import { dispatch } from '../../base/workflows/dispatch';
 import { guard } from '../../base/workflows/guarded';
 import { untilSignOut } from '../../base/workflows/untilSignOut';
+import { tellInTab } from '../../instore/tellInTab';
 import { getIsAuthenticated } from '../../login/store/selectors';
 import { doGetTolvenarCardRequest } from '../../services/api/inStore';
 import { request } from '../../services/requestActions';
@@ -22,8 +23,9 @@ import {
   updateTolvenarCardAddedToWallet,
   updateTolvenarCardAddedToWatch,
 } from '../store/actions';
-import type { TolvenarCardDetails } from '../store/records';
+import { getWalletTokens } from '../store/selectors';
 import { IsCardAddedToWallet, IsCardAddedToWatch } from '../wallet/walletBridge';
+import { askWallet } from './askWallet';
 import { cacheCard, readCardCache } from './cardCache';
 import { failureToast } from './failureToast';
 import { statusOf } from './statusOf';
@@ -42,10 +44,12 @@ function* doGetTolvenarCard({ showErrorOnFailure }: Get) {
     yield* cacheCard(answer.data);
     yield* put(updateTolvenarCardAddedToWallet(true));
   } else if (answer.isSuccess) {
-    yield* updateTolvenarCardState(answer.data);
+    yield* askWallet(answer.data);
+    yield* cacheCard(answer.data);
   } else {
-    yield* put(updateTolvenarCardAddedToWallet(false));
-    if (showErrorOnFailure) yield* put(statusOf(answer) === 404 ? noCardToast() : laterToast());
+    const isMissing = statusOf(answer) === 404;
+    yield* askWallet(isMissing ? undefined : { walletTokens: yield* select(getWalletTokens) });
+    if (showErrorOnFailure) yield* tellInTab(isMissing ? noCardToast() : laterToast());
   }
 }
 
@@ -60,14 +64,6 @@ function* answerFromCache() {
   yield* put(updateTolvenarCardAddedToWallet(isInWallet));
   yield* put(updateTolvenarCardAddedToWatch(isOnWatch));
   return true;
-}
-
-function* updateTolvenarCardState(card: TolvenarCardDetails) {
-  const isInWallet = yield* call(IsCardAddedToWallet, card);
-  const isOnWatch = yield* call(IsCardAddedToWatch, card);
-  yield* put(updateTolvenarCardAddedToWallet(isInWallet));
-  yield* put(updateTolvenarCardAddedToWatch(isOnWatch));
-  yield* cacheCard(card);
 }
 
 const noCardToast = () =>

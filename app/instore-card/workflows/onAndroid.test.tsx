@@ -5,6 +5,7 @@ import { cardUnderTest } from '../../../tests/cardUnderTest';
 import { dispatch, getState } from '../../base/workflows/dispatch';
 import { phonePart } from '../../platform/phonePart';
 import * as card from '../store/actions';
+import { getIsTolvenarCardAdded } from '../store/selectors';
 
 vi.hoisted(() => (globalThis as { phone?: Phone }).phone?.device.chosen.set('android'));
 
@@ -86,6 +87,22 @@ test('what the wallet answers after a sign-out is not the next consumer’s', as
   cardWallet.accept();
   await pass(1);
   expect(app.count(card.ADD_TOLVENAR_CARD_TO_WALLET_SUCCESS)).toBe(0);
+});
+
+test('only the wallet says that it holds the card no more', async () => {
+  await signIn();
+  await hold(AU);
+  expect(await loadTab()).toBe('tolvenarCardInStore');
+  await app.service.failNext('GET consumers/pos-card', 503);
+  dispatch(card.getTolvenarCard(false));
+  await until(() => expect(app.count(card.UPDATE_TOLVENAR_CARD_ADDED_TO_WATCH)).toBe(2));
+  expect(getIsTolvenarCardAdded(getState())).toBe(true);
+
+  const asked = (await app.asked('GET consumers/pos-card')).length;
+  cardWallet.removeCard();
+  dispatch(card.returnToTolvenarCard());
+  await until(() => expect(getIsTolvenarCardAdded(getState())).toBe(false));
+  expect(await app.asked('GET consumers/pos-card')).toHaveLength(asked);
 });
 
 test('a missing card is told to who asked for toasts, with the way to the tab', async () => {

@@ -5,6 +5,7 @@ import { toRouteNamed } from '../../base/navigation/navigationActions';
 import { ask } from '../../base/workflows/ask';
 import { guarded } from '../../base/workflows/guarded';
 import { untilSignOut } from '../../base/workflows/untilSignOut';
+import { tellInTab } from '../../instore/tellInTab';
 import { doGetPINTokenRequest } from '../../services/api/inStore';
 import { getNativePinFlowEnabled } from '../../services/flags/store/selectors';
 import { request } from '../../services/requestActions';
@@ -58,7 +59,7 @@ function* getPinScreenRoute(type: SetOrChange['type']) {
 
 function* doGetPINToken() {
   const { isSuccess } = yield* answerTo(request(doGetPINTokenRequest, tokenOutcomes));
-  if (!isSuccess) yield* put(failureToast('reducer.GENERIC_FAILURE', 'error.label'));
+  if (!isSuccess) yield* tellInTab(failureToast('reducer.GENERIC_FAILURE', 'error.label'));
 }
 
 export const watchSetTolvenarCardPin = guarded(

@@ -1,6 +1,7 @@
-import { call, put, select, takeLeading } from 'typed-redux-saga';
+import { call, select, takeLeading } from 'typed-redux-saga';
 import { guarded } from '../../base/workflows/guarded';
 import { untilSignOut } from '../../base/workflows/untilSignOut';
+import { tellInTab } from '../../instore/tellInTab';
 import { SHOW_WALLET_TO_PAY_IN_STORE } from '../store/actions';
 import { getLastFour } from '../store/selectors';
 import { PresentTLCardForPayment } from '../wallet/walletBridge';
@@ -10,7 +11,7 @@ function* doShowWalletToPayInStore() {
   try {
     yield* call(PresentTLCardForPayment, (yield* select(getLastFour)) ?? '');
   } catch {
-    yield* put(failureToast('error.text', 'error.label'));
+    yield* tellInTab(failureToast('error.text', 'error.label'));
   }
 }
 

@@ -5,6 +5,7 @@ import { moveNow } from '../../base/navigation/moveNow';
 import { navigateToShop, navigateToTolvenarCard } from '../../base/navigation/navigationActions';
 import { guarded } from '../../base/workflows/guarded';
 import { untilSignOut } from '../../base/workflows/untilSignOut';
+import { tellInTab } from '../../instore/tellInTab';
 import {
   doInitiateIDVerificationRequest,
   doVerifyTolvenarCardSMSCodeRequest,
@@ -36,7 +37,7 @@ function* doIDVerification() {
   }
   const texts = statusOf(answer) === 429 ? 'sagas.doIDVerification' : 'error';
   const toShop = () => moveNow(navigateToShop());
-  yield* put(failureToast(`${texts}.text`, `${texts}.label`, toShop));
+  yield* tellInTab(failureToast(`${texts}.text`, `${texts}.label`, toShop));
 }
 
 /** No wallet opens over what the consumer has gone to meanwhile: the card's tab offers it again. */

@@ -7,6 +7,7 @@ import {
   watchTolvenarCardGetEncryptedPlatformDataFailure,
   watchTolvenarCardGetEncryptedPlatformDataSuccess,
 } from './addToWallet';
+import { watchReturnToTolvenarCard } from './askWallet';
 import { watchCreateTolvenarCard } from './createTolvenarCard';
 import { watchGetTolvenarCard } from './getTolvenarCard';
 import { watchHideInStoreTip, watchShouldShowInStoreTip } from './inStoreToolTip';
@@ -24,6 +25,7 @@ export function* tolvenarCardRootSaga() {
   yield* all([
     watchLoadTolvenarCardTab(),
     watchGetTolvenarCard(),
+    watchReturnToTolvenarCard(),
     watchCreateTolvenarCard(),
     watchGetPINToken(),
     watchSetTolvenarCardPin(),

@@ -3,11 +3,13 @@ import { moveNow } from '../../base/navigation/moveNow';
 import { navigateToShop, plain } from '../../base/navigation/navigationActions';
 import { guarded } from '../../base/workflows/guarded';
 import { untilSignOut } from '../../base/workflows/untilSignOut';
+import { tellInTab } from '../../instore/tellInTab';
 import { getIsTolvenarCardUpgradeEnabled } from '../../services/flags/store/selectors';
 import {
   ADD_TOLVENAR_CARD_TO_WALLET_FAILURE,
   ADD_TOLVENAR_CARD_TO_WALLET_SUCCESS,
   type addedToWallet,
+  getTolvenarCard,
   type notAddedToWallet,
 } from '../store/actions';
 import { HasDeactivatedTolvenarCard } from '../wallet/walletBridge';
@@ -18,6 +20,7 @@ function* doAddTolvenarCardToWalletSuccess({
   isCardAddedToWatch,
 }: ReturnType<typeof addedToWallet>) {
   yield* removeCardCache();
+  yield* put(getTolvenarCard(false));
   const isUpgrade =
     (yield* select(getIsTolvenarCardUpgradeEnabled)) && (yield* call(HasDeactivatedTolvenarCard));
   const news = isUpgrade ? 'tolvenarCardUpgradeCompletedModal' : 'tolvenarCardAddCardSuccessModal';
@@ -30,7 +33,7 @@ function* doAddTolvenarCardToWalletFailure({ message }: ReturnType<typeof notAdd
   yield* removeCardCache();
   const texts = 'sagas.doAddTolvenarCardToWalletFailure';
   const toShop = () => moveNow(navigateToShop());
-  yield* put(failureToast(`${texts}.text`, `${texts}.label`, toShop));
+  yield* tellInTab(failureToast(`${texts}.text`, `${texts}.label`, toShop));
 }
 
 export const watchAddTolvenarCardToWalletSuccess = guarded(

@@ -43,6 +43,7 @@ import {
   getCurrentPreApprovalSummary,
   getIsPreApprovalActive,
 } from '../store/selectors';
+import { useLatestPreApproval } from '../useLatestPreApproval';
 import { ApplePayConfirmation } from './ApplePayConfirmation';
 import { PreApprovalCard } from './PreApprovalCard';
 import { PreApprovalTerms } from './PreApprovalTerms';
@@ -72,6 +73,7 @@ export function PreApprovalScreen() {
     dispatch(triggerShowApplePayTooltip());
   }, [dispatch]);
 
+  useLatestPreApproval();
   useEffect(() => {
     if (!isFocused || preApproval || summary) return;
     // After a failed check the flow would only open it again, over the text that says so.

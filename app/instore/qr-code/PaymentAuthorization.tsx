@@ -13,6 +13,8 @@ import { TLLargeAmount } from '../../ui/text/TLLargeAmount';
 import { TLText } from '../../ui/text/TLText';
 import { TLTitleText } from '../../ui/text/TLTitleText';
 import { atoms } from '../../ui/theme/theme';
+import { getIsPayingWithApplePay } from '../getIsPayingWithApplePay';
+import { ApplePayLine } from '../PaymentInfo';
 import { authoriseQrCodePayment } from '../store/qrCodeActions';
 import {
   getErrorMessage,
@@ -31,6 +33,7 @@ export function PaymentAuthorization({ navigation }: ScreenProps) {
   const total = useSelector(getOrderTotal);
   const dueToday = useSelector(getPaymentDueToday);
   const card = useSelector(getDefaultCard);
+  const isApplePay = useSelector(getIsPayingWithApplePay);
 
   if (isPosting) return <LoadingBody />;
   return (
@@ -46,7 +49,7 @@ export function PaymentAuthorization({ navigation }: ScreenProps) {
         <AmountRow name="qrCode.authorization.dueToday" amount={dueToday} />
       </View>
       <View style={[atoms.bg_gray96, atoms.ph4, isThickPhone ? atoms.pb2 : atoms.pv3]}>
-        {card && <TLCardInfo card={card} />}
+        {isApplePay ? <ApplePayLine /> : card && <TLCardInfo card={card} />}
         <TLButton
           I18nId="qrCode.authorization.approve"
           style={[atoms.mt3, atoms.mb2]}

@@ -1,3 +1,4 @@
+import type { ApiError } from '../../services/request/ApiError';
 import type {
   PaymentMethodType,
   PreApproval,
@@ -33,6 +34,7 @@ export const CANCEL_PRE_APPROVAL_SUCCESS = 'preApprovals/CANCEL_PRE_APPROVAL_SUC
 export const CANCEL_PRE_APPROVAL_FAILURE = 'preApprovals/CANCEL_PRE_APPROVAL_FAILURE';
 /** There was nothing to cancel. Only the loading slice hears it. */
 export const CANCEL_PRE_APPROVAL_CANCELLED = 'preApprovals/CANCEL_PRE_APPROVAL_CANCELLED';
+export const PRE_APPROVAL_GIVEN_UP = 'preApprovals/PRE_APPROVAL_GIVEN_UP';
 export const COUNTDOWN_PRE_APPROVAL_EXPIRY = 'preApprovals/COUNTDOWN_PRE_APPROVAL_EXPIRY';
 export const PRE_APPROVAL_EXPIRED = 'preApprovals/PRE_APPROVAL_EXPIRED';
 export const COUNTDOWN_PRE_APPROVAL_SUMMARY_EXPIRY =
@@ -69,9 +71,11 @@ export const createPreApprovalFlowSuccess = () =>
   ({ type: CREATE_PRE_APPROVAL_FLOW_SUCCESS }) as const;
 export const createPreApprovalFlowFailure = (error?: unknown) =>
   ({ type: CREATE_PRE_APPROVAL_FLOW_FAILURE, error }) as const;
-export const createPreApprovalFailure = (error: { json: { errorCode: string } }) =>
+export const createPreApprovalFailure = (error: ApiError) =>
   ({ type: CREATE_PRE_APPROVAL_FAILURE, error }) as const;
 
+/** It pays no more, whenever the service hears of it. */
+export const preApprovalGivenUp = () => ({ type: PRE_APPROVAL_GIVEN_UP }) as const;
 export const cancelPreApproval = () => ({ type: CANCEL_PRE_APPROVAL_REQUEST }) as const;
 
 export const countdownPreApprovalExpiry = (preApproval: PreApproval) =>

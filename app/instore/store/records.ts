@@ -41,11 +41,21 @@ export interface PreApproval extends Offer {
   paymentDetails?: { paymentMethodType?: PaymentMethodType };
 }
 
+/** What is known of a pre-approval since it came, and not told again. */
+export interface Arrival
+  extends Pick<PreApprovalSummary, 'purchasePaymentAgreementDocumentUrl' | 'renderedHtml'> {
+  id: PreApproval['id'];
+  /** By the phone's clock, which may run ahead. */
+  expiresAt?: string;
+}
+
 export interface PreApprovalError {
   key?: string | number;
   message: string;
   /** Of the toast's link. */
   label?: string;
+  /** Nothing may be spent: it stands until the consumer comes back to the screen. */
+  isLasting?: boolean;
 }
 
 /** An order as a push message tells of it. */

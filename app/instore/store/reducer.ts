@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { CLEAR_ERROR } from '../../base/workflows/clearError';
 import { t } from '../../i18n/translator';
 import { GET_TOLVENAR_CARD_FAILURE } from '../../instore-card/store/actions';
@@ -10,20 +9,24 @@ import {
 import {
   COMPLETE_CARD_ADD_SUCCESS,
   TOKENIZE_CARD_FAILURE,
+  TOKENIZE_CARD_REQUEST_FAILURE,
   UPDATE_PREFERRED_CARD_SUCCESS,
 } from '../../payment-methods/store/actions';
 import { preApprovalsActionErrorMap as errors } from '../../payment-methods/store/errorMaps';
-import { now } from '../../platform/clock';
 import type { FailureAction } from '../../services/errorHelpers';
+import { NETWORK_ERROR_MESSAGE, TIMEOUT_ERROR_CODE } from '../../services/request/ApiError';
 import * as preApprovals from './actions';
+import { endOf, hasEnded } from './endOf';
 import type {
+  Arrival,
   PreApproval,
   PreApprovalChannelType,
   PreApprovalError,
   PreApprovalSummary,
+  RedemptionMessage,
   RepaymentContract,
 } from './records';
-import { isPreApprovalActive } from './selectors';
+import { getStanding, isPreApprovalActive } from './selectors';
 
 interface PreApprovalsState {
   preApproval: PreApproval | null;
@@ -33,6 +36,8 @@ interface PreApprovalsState {
   repaymentContract: RepaymentContract | null;
   channelType: PreApprovalChannelType;
   error: PreApprovalError | null;
+  uncancelledId: PreApproval['id'] | null;
+  arrival: Arrival | null;
 }
 
 declare global {
@@ -46,10 +51,18 @@ interface PreApprovalsAction extends FailureAction {
   channelType?: PreApprovalChannelType;
   failure?: Pick<FailureAction, 'error'>;
   resultCode?: string | number;
+  preApprovalId?: PreApproval['id'];
+  standing?: string;
+  message?: RedemptionMessage;
 }
 type Change = Partial<PreApprovalsState> | undefined;
 
-const SUMMARY_MINUTES = 15;
+const NO_CONNECTION = 'noConnection';
+
+const noConnection = () => ({ key: NO_CONNECTION, message: t('errors.noConnection') });
+const isLost = ({ message }: FailureAction['error']) => message === NETWORK_ERROR_MESSAGE;
+/** The service says that a pre-approval is not open any more, or never was. */
+const isOver = (key?: string) => key === 'not_found' || key === 'invalid_pre_approval_status';
 
 const initialState: PreApprovalsState = {
   preApproval: null,
@@ -57,13 +70,15 @@ const initialState: PreApprovalsState = {
   repaymentContract: null,
   channelType: 'BARCODE',
   error: null,
+  uncancelledId: null,
+  arrival: null,
 };
 
 export function preApprovalsReducer(
   state = initialState,
   action: PreApprovalsAction,
 ): PreApprovalsState {
-  const change = changeOf(state, action) ?? (action.error && failureOf(action));
+  const change = changeOf(state, action) ?? (action.error && failureOf(state, action));
   return change ? { ...state, ...change } : state;
 }
 
@@ -72,16 +87,31 @@ function changeOf(state: PreApprovalsState, action: PreApprovalsAction): Change 
     case preApprovals.SET_CHANNEL_TYPE:
       return { channelType: action.channelType, error: null };
     case preApprovals.GET_CURRENT_PRE_APPROVAL_SUCCESS:
-      return { ...fetched(action.data), error: null };
+      if (action.standing && action.standing !== getStanding({ preApprovals: state })) return;
+      return { ...fetched(state, action.data), error: null };
     case preApprovals.CREATE_PRE_APPROVAL_SUMMARY_SUCCESS:
       return {
         preApprovalSummary: withExpiry(action.data as PreApprovalSummary, state.preApprovalSummary),
         error: null,
       };
     case preApprovals.CREATE_PRE_APPROVAL_SUCCESS:
-      return { ...holding(action.data as PreApproval), preApprovalSummary: null, error: null };
+      return {
+        ...(action.data
+          ? arriving(state, action.data as PreApproval, state.preApprovalSummary)
+          : holding(null)),
+        preApprovalSummary: null,
+        error: null,
+      };
+    case preApprovals.PRE_APPROVAL_GIVEN_UP:
+      return { preApproval: null, uncancelledId: state.preApproval?.id ?? state.uncancelledId };
     case preApprovals.CANCEL_PRE_APPROVAL_SUCCESS:
-      return { preApprovalSummary: null, preApproval: null, error: null };
+      return { ...cancelled(state, action, true), error: null };
+    case preApprovals.PRE_APPROVAL_REDEMPTION_SUCCESSFUL:
+      // The confirmation reads it, also when the app has learned of the purchase before.
+      return {
+        repaymentContract:
+          action.message?.preApproval?.repaymentContract ?? state.repaymentContract,
+      };
     case preApprovals.PRE_APPROVAL_EXPIRED:
     case preApprovals.CLEAR_PRE_APPROVAL:
       return { preApproval: null };
@@ -93,6 +123,8 @@ function changeOf(state: PreApprovalsState, action: PreApprovalsAction): Change 
     case ORDER_PAYMENT_FLOW_FAILURE: // may have been taken all the same
       return { preApprovalSummary: null };
     case TOKENIZE_CARD_FAILURE:
+      // The request has told it already: the card is not to blame.
+      if (action.resultCode === 'unknown' && state.error?.key === NO_CONNECTION) return;
       return {
         error: errors.TOKENIZE_CARD_FAILURE(
           action.failure?.error?.json?.errorCode ?? action.resultCode,
@@ -104,21 +136,30 @@ function changeOf(state: PreApprovalsState, action: PreApprovalsAction): Change 
 }
 
 /** Only for requests that were sent: one that a sign-out let go says nothing about the next consumer. */
-function failureOf({ type, error }: FailureAction): Change {
+function failureOf(state: PreApprovalsState, action: PreApprovalsAction): Change {
+  const { type, error } = action;
   const key = error.json?.errorCode;
+  const toldBy = (tell: (key?: string) => PreApprovalError) =>
+    isLost(error) ? noConnection() : tell(key);
   switch (type) {
     case preApprovals.GET_CURRENT_PRE_APPROVAL_FAILURE:
-      return { error: errors.GET_CURRENT_PRE_APPROVAL_FAILURE(key) };
+      // What is out stays on offer, and its countdown runs on.
+      if (isPreApprovalActive(state.preApproval)) return undefined;
+      return { error: toldBy(errors.GET_CURRENT_PRE_APPROVAL_FAILURE) };
     case preApprovals.CREATE_PRE_APPROVAL_SUMMARY_FAILURE:
-      return { ...holding(null), error: errors.CREATE_PRE_APPROVAL_SUMMARY_FAILURE(key) };
+      return {
+        ...holding(null),
+        error: { ...toldBy(summaryFailure), isLasting: true },
+      };
     case preApprovals.CREATE_PRE_APPROVAL_FAILURE:
-      return { error: errors.PRE_APPROVAL_FLOW_FAILURE(key) };
+      return { error: toldBy(errors.PRE_APPROVAL_FLOW_FAILURE) };
     case preApprovals.CANCEL_PRE_APPROVAL_FAILURE:
       return {
-        preApprovalSummary: null,
-        preApproval: null,
-        error: errors.CANCEL_PRE_APPROVAL_FAILURE(key),
+        ...cancelled(state, action, isOver(key)),
+        error: toldBy(errors.CANCEL_PRE_APPROVAL_FAILURE),
       };
+    case TOKENIZE_CARD_REQUEST_FAILURE:
+      return isLost(error) ? { error: noConnection() } : undefined;
     case GET_TOLVENAR_CARD_FAILURE:
       if (error.error === 404) return undefined;
       return {
@@ -133,21 +174,65 @@ function failureOf({ type, error }: FailureAction): Change {
   }
 }
 
+/** Nothing was paid, so nothing timed out on the way to the till. */
+function summaryFailure(key?: string) {
+  const error = errors.CREATE_PRE_APPROVAL_SUMMARY_FAILURE(key);
+  const text = 'preApprovals.reducer.errors.CREATE_PRE_APPROVAL_SUMMARY_FAILURE.timeout_error';
+  return key === TIMEOUT_ERROR_CODE ? { ...error, message: t(text) } : error;
+}
+
 const holding = (preApproval: PreApproval | null) => ({
   preApproval: preApproval ?? null,
   repaymentContract: preApproval?.repaymentContract ?? null,
 });
 
-function fetched(reply: unknown): Change {
+function fetched(state: PreApprovalsState, reply: unknown): Change {
   const [newest]: (PreApproval | undefined)[] = Array.isArray(reply) ? reply : [];
-  if (!newest || !isPreApprovalActive(newest)) return holding(null);
-  return { ...holding(newest), channelType: newest.barCode ? 'BARCODE' : 'CARD' };
+  const isActive = isPreApprovalActive(newest);
+  if (newest?.id === state.uncancelledId) {
+    return { ...holding(null), uncancelledId: isActive ? state.uncancelledId : null };
+  }
+  if (!newest || !isActive) return holding(null);
+  const change = arriving(state, newest);
+  if (change.arrival.expiresAt && hasEnded(change.arrival)) return holding(null);
+  if (newest.id === state.preApproval?.id) return change;
+  return { ...change, channelType: newest.barCode ? 'BARCODE' : 'CARD' };
+}
+
+/** `summary` is the one that it was made of. */
+function arriving(
+  { arrival }: PreApprovalsState,
+  sent: PreApproval,
+  summary?: PreApprovalSummary | null,
+) {
+  const known = arrival?.id === sent.id ? arrival : undefined;
+  const { renderedHtml, purchasePaymentAgreementDocumentUrl } = summary ?? known ?? {};
+  const expiresAt = sent.expiresAt && endOf(sent, known);
+  const isCorrected = expiresAt !== sent.expiresAt;
+  const preApproval = isCorrected
+    ? { ...sent, expiresAt, barCode: sent.barCode && { ...sent.barCode, expiresAt } }
+    : sent;
+  return {
+    ...holding(preApproval),
+    arrival: { id: sent.id, expiresAt, renderedHtml, purchasePaymentAgreementDocumentUrl },
+  };
+}
+
+/** The answer to a cancel. It may come when another pre-approval is out, which it doesn't touch. */
+function cancelled(
+  { preApproval, uncancelledId }: PreApprovalsState,
+  { preApprovalId = preApproval?.id }: PreApprovalsAction,
+  isOver: boolean,
+): Change {
+  const isCurrent = preApprovalId === preApproval?.id;
+  const isKept = uncancelledId !== null && uncancelledId !== preApprovalId;
+  return {
+    ...(isCurrent && { preApproval: null, preApprovalSummary: null }),
+    uncancelledId: isKept ? uncancelledId : isOver ? null : (preApprovalId ?? null),
+  };
 }
 
 function withExpiry(summary: PreApprovalSummary | undefined, stored: PreApprovalSummary | null) {
-  // One that is just made and past its end tells that the phone's clock runs ahead.
-  if (!summary || dayjs(summary.expiresAt ?? null).isAfter(now())) return summary ?? null;
-  if (stored && stored.id === summary.id) return { ...summary, expiresAt: stored.expiresAt };
-  const end = dayjs(now()).add(SUMMARY_MINUTES, 'minute');
-  return { ...summary, expiresAt: end.toISOString().replace(/\.\d+Z$/, 'Z') };
+  const known = stored && stored.id === summary?.id ? stored : undefined;
+  return summary ? { ...summary, expiresAt: endOf(summary, known) } : null;
 }

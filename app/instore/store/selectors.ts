@@ -11,6 +11,8 @@ export function getCurrentPreApprovalSummary({ preApprovals }: StoreState) {
 
 /** Approved for one purchase, once the consumer asked for it. */
 export const getCurrentPreApproval = ({ preApprovals }: StoreState) => preApprovals.preApproval;
+/** Given up, but the service hasn't said yet that it is over. */
+export const getUncancelledId = ({ preApprovals }: StoreState) => preApprovals.uncancelledId;
 export const getCurrentPreApprovalId = (state: StoreState) => getCurrentPreApproval(state)?.id;
 
 export const isPreApprovalActive = (record?: PreApproval | null) => record?.status === 'ACTIVATED';
@@ -27,6 +29,18 @@ export const getPreApprovalRepaymentContract = ({ preApprovals }: StoreState) =>
 /** Outlives its pre-approval, unlike `getPreApprovalRepaymentContract`. */
 export const getLastRepaymentContract = ({ preApprovals }: StoreState) =>
   preApprovals.repaymentContract;
+
+/** Changes with what is known of the service's pre-approvals: a reading that began before such a change is outdated. */
+export const getStanding = ({ preApprovals }: Pick<StoreState, 'preApprovals'>) =>
+  `${preApprovals.preApproval?.id} ${preApprovals.uncancelledId}`;
+
+/** The agreement on the purchase to come, or on the one that is approved. */
+export function getAgreement(state: StoreState) {
+  const { arrival } = state.preApprovals;
+  const id = getCurrentPreApprovalId(state);
+  if (id === undefined) return getCurrentPreApprovalSummary(state);
+  return arrival?.id === id ? arrival : undefined;
+}
 
 /** How the consumer pays in the shop. */
 export const getChannelType = ({ preApprovals }: StoreState) => preApprovals.channelType;

@@ -4,7 +4,12 @@ import { setFlags } from '../../services/flags/store/actions';
 import * as actions from './actions';
 import * as promoEvents from './promoEventsActions';
 import { getInStorePromo, getPromoEventsByCategory } from './promoEventsSelectors';
-import { getAmountToSpend, getCurrentPreApprovalSummary } from './selectors';
+import {
+  getAmountToSpend,
+  getCurrentPreApproval,
+  getCurrentPreApprovalSummary,
+  getUncancelledId,
+} from './selectors';
 
 function after(...happened: { type: string; [field: string]: unknown }[]) {
   const store = startStore([]);
@@ -29,6 +34,38 @@ test('a summary without an end lasts 15 minutes, also when it comes again', () =
   vi.setSystemTime('2024-05-01T10:15:00.001Z');
   expect(getCurrentPreApprovalSummary(store.getState())).toBeNull();
   expect(getAmountToSpend(store.getState())).toEqual({ amount: '250.50' });
+});
+
+test('a code past its end, by a clock that runs ahead, lasts 15 minutes from when it came, once', () => {
+  vi.useFakeTimers({ now: new Date('2024-05-01T10:00:00Z'), toFake: ['Date'] });
+  const store = startStore([]);
+  const end = { expiresAt: '2024-05-01T09:58:00Z' };
+  const code = { ...active, ...end, barCode: { code: '1', ...end } };
+  store.dispatch({ type: actions.CREATE_PRE_APPROVAL_SUCCESS, data: code });
+  vi.setSystemTime('2024-05-01T10:10:00Z');
+  store.dispatch(current(code));
+  const expiresAt = '2024-05-01T10:15:00Z';
+  expect(getCurrentPreApproval(store.getState())).toMatchObject({
+    expiresAt,
+    barCode: { expiresAt },
+  });
+  vi.setSystemTime('2024-05-01T10:16:00Z');
+  store.dispatch(actions.preApprovalExpired());
+  store.dispatch(current(code));
+  expect(getCurrentPreApproval(store.getState())).toBeNull();
+});
+
+test.each([
+  [503, undefined, 'p1'],
+  [404, 'not_found', null],
+  [412, 'invalid_pre_approval_status', null],
+])('a cancel answered with %s %s keeps in mind: %s', (error, errorCode, kept) => {
+  const answer = { type: actions.CANCEL_PRE_APPROVAL_FAILURE, preApprovalId: 'p1' };
+  const state = after(current(active), actions.preApprovalGivenUp(), {
+    ...answer,
+    error: { error, json: { errorCode } },
+  });
+  expect(getUncancelledId(state)).toBe(kept);
 });
 
 test.each([

@@ -2,8 +2,9 @@
 export class StepFailure extends Error {
   readonly key: string;
 
-  constructor(key: string) {
-    super(key);
+  /** `cause` is what the request failed with. */
+  constructor(key: string, cause?: unknown) {
+    super(key, { cause });
     this.key = key;
   }
 }

@@ -15,7 +15,7 @@ import { request } from '../../services/requestActions';
 import { answerTo } from '../../services/workflows/answerTo';
 import * as preApprovals from '../store/actions';
 import type { PreApproval, PreApprovalChannelType } from '../store/records';
-import { getChannelType, getCurrentPreApprovalId } from '../store/selectors';
+import { getChannelType, getCurrentPreApprovalId, getUncancelledId } from '../store/selectors';
 
 const sendCancelPreApproval = (preApprovalId: PreApproval['id']) => ({
   ...request(
@@ -24,15 +24,28 @@ const sendCancelPreApproval = (preApprovalId: PreApproval['id']) => ({
     preApprovalId,
   ),
   successArgs: { preApprovalId },
+  failureArgs: { preApprovalId },
 });
+
+/** False when the service didn't say that it is over. */
+function* end(preApprovalId: PreApproval['id']) {
+  yield* answerTo(sendCancelPreApproval(preApprovalId));
+  return (yield* select(getUncancelledId)) !== preApprovalId;
+}
+
+/** What the consumer has given up must not pay for them. */
+export function* endGivenUp() {
+  const id = yield* select(getUncancelledId);
+  return id === null || (yield* end(id));
+}
 
 /** There is one pre-approval at a time. False when that of another channel could not be cancelled. */
 export function* cancelOnChannelChange(channelType: PreApprovalChannelType) {
   const id = yield* select(getCurrentPreApprovalId);
   if (id === undefined || (yield* select(getChannelType)) === channelType) return true;
-  const { isSuccess } = yield* answerTo(sendCancelPreApproval(id));
-  if (isSuccess) yield* put(preApprovals.setChannelType(channelType));
-  return isSuccess;
+  const isOver = yield* end(id);
+  if (isOver) yield* put(preApprovals.setChannelType(channelType));
+  return isOver;
 }
 
 function* handleCancelPreApproval({ type }: Action<string>) {
@@ -43,8 +56,10 @@ function* handleCancelPreApproval({ type }: Action<string>) {
     return;
   }
   const id = (yield* hasCreationFailed()) ? undefined : yield* select(getCurrentPreApprovalId);
-  if (id !== undefined) yield* put(sendCancelPreApproval(id));
-  else if (isAskedFor) yield* put({ type: preApprovals.CANCEL_PRE_APPROVAL_CANCELLED });
+  if (id !== undefined) {
+    yield* put(preApprovals.preApprovalGivenUp());
+    yield* put(sendCancelPreApproval(id));
+  } else if (isAskedFor) yield* put({ type: preApprovals.CANCEL_PRE_APPROVAL_CANCELLED });
 }
 
 /** Waits for a creation that is under way. */

@@ -1,29 +1,34 @@
-import { put, select, takeLeading } from 'typed-redux-saga';
+import { put, select, spawn } from 'typed-redux-saga';
 import { moveNow } from '../../base/navigation/moveNow';
 import { plain } from '../../base/navigation/navigationActions';
-import { guard, guarded } from '../../base/workflows/guarded';
-import { untilSignOut } from '../../base/workflows/untilSignOut';
+import { guard } from '../../base/workflows/guarded';
 import { preloadOrders } from '../../orders/store/actions';
 import { ORDER_APPROVED } from '../../orders/store/orderNotificationTypes';
 import { getTolvenarCardEnabled } from '../../services/flags/store/selectors';
 import { clearPreApproval } from '../store/actions';
 import { checkActivePromotions } from '../store/promoEventsActions';
 import type { InStoreOrder } from '../store/records';
+import { forEachOrderOnce } from './forEachOrderOnce';
 import { sendInStorePurchasePing } from './sendInStorePurchasePing';
 
-function* handleOrderApproved({ payload: order }: { type: string; payload?: InStoreOrder }) {
+interface Approval {
+  type: string;
+  payload?: InStoreOrder;
+}
+
+function* handleOrderApproved({ payload: order }: Approval) {
   if (!(yield* select(getTolvenarCardEnabled))) return;
   if (order) {
     yield* put(checkActivePromotions());
     moveNow(plain('tolvenarCardPreApprovalSuccessModal', { order }));
-    yield* guard(sendInStorePurchasePing)(order);
+    yield* spawn(guard(sendInStorePurchasePing), order);
   }
   yield* put(clearPreApproval());
   yield* put(preloadOrders());
 }
 
-export const watchOrderApproved = guarded(
-  takeLeading,
+export const watchOrderApproved = forEachOrderOnce(
   ORDER_APPROVED,
-  untilSignOut(handleOrderApproved),
+  ({ payload }: Approval) => payload,
+  handleOrderApproved,
 );

@@ -1,20 +1,20 @@
-import { put, takeLeading } from 'typed-redux-saga';
+import { put, spawn } from 'typed-redux-saga';
 import { PRE_APPROVAL_REDEMPTION_STATUS_MAP } from '../../base/constants/enumerations';
 import { leave } from '../../base/navigation/leave';
 import { moveNow } from '../../base/navigation/moveNow';
 import { navigateToRedemptionSuccess, plain } from '../../base/navigation/navigationActions';
-import { guard, guarded } from '../../base/workflows/guarded';
-import { untilSignOut } from '../../base/workflows/untilSignOut';
+import { guard } from '../../base/workflows/guarded';
 import { preloadOrders } from '../../orders/store/actions';
 import { vibrate } from '../../platform/vibration';
 import { EventTracker } from '../../services/analytics/EventTracker';
 import * as preApprovals from '../store/actions';
 import { checkActivePromotions } from '../store/promoEventsActions';
+import { forEachOrderOnce } from './forEachOrderOnce';
 import { sendInStorePurchasePing } from './sendInStorePurchasePing';
 
-function* handlePreApprovalRedeemed({
-  message,
-}: ReturnType<typeof preApprovals.preApprovalRedeemed>) {
+type Redemption = ReturnType<typeof preApprovals.preApprovalRedeemed>;
+
+function* handlePreApprovalRedeemed({ message }: Redemption) {
   const { status, order, error } = message;
   vibrate();
   leave('tolvenarCardBottomSheet'); // or it would wait for another barcode
@@ -23,7 +23,7 @@ function* handlePreApprovalRedeemed({
     yield* put({ type: preApprovals.PRE_APPROVAL_REDEMPTION_SUCCESSFUL, message });
     yield* put(checkActivePromotions()); // the purchase has used one up
     moveNow(navigateToRedemptionSuccess(order?.id?.toString()));
-    yield* guard(sendInStorePurchasePing)(order ?? {});
+    yield* spawn(guard(sendInStorePurchasePing), order ?? {});
     yield* put(preloadOrders());
   } else {
     yield* put({ type: preApprovals.PRE_APPROVAL_REDEMPTION_FAILED, message });
@@ -33,8 +33,8 @@ function* handlePreApprovalRedeemed({
   yield* put(preApprovals.clearPreApproval());
 }
 
-export const watchPreApprovalRedeemed = guarded(
-  takeLeading,
+export const watchPreApprovalRedeemed = forEachOrderOnce(
   preApprovals.PRE_APPROVAL_REDEEMED,
-  untilSignOut(handlePreApprovalRedeemed),
+  ({ message }: Redemption) => message.order,
+  handlePreApprovalRedeemed,
 );

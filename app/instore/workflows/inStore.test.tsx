@@ -116,8 +116,8 @@ describe('the amount to spend', () => {
     dispatch(updateDeviceContactless({ isDeviceContactlessCompatible: true }));
     await create();
     await app.service.scanBarcode({ consumer: inStore.consumer });
-    await doUntil(actions.GET_PRE_APPROVAL_SUMMARY_FLOW_COMPLETED, appDidEnterForeground());
-    expect(getCurrentPreApproval(getState())).toBeNull();
+    dispatch(appDidEnterForeground());
+    await until(() => expect(getCurrentPreApproval(getState())).toBeNull());
   });
 
   test('a barcode and its countdown outlast a request that fails; at the end its sheet closes', async () => {
@@ -279,10 +279,12 @@ describe('how a purchase ends', () => {
     await app.store.seen(actions.CLEAR_PRE_APPROVAL);
     expect(route()).toBe('preApprovalRedemptionSuccessModal');
     expect(getState().order.items[orderId]).toBeDefined();
+    await until(() =>
+      expect(purchases()).toMatchObject([
+        { properties: { value: 120, currency, merchantName: 'Otter & Pine' } },
+      ]),
+    );
     expect(tracked().includes('gtag_in_store_sale')).toBe(isPinged);
-    expect(purchases()).toMatchObject([
-      { properties: { value: 120, currency, merchantName: 'Otter & Pine' } },
-    ]);
   });
 
   test.each([

@@ -14,6 +14,7 @@ import { request } from '../../services/requestActions';
 import { answerTo } from '../../services/workflows/answerTo';
 import * as preApprovals from '../store/actions';
 import { getCurrentPreApprovalSummary, getPreApprovalError } from '../store/selectors';
+import { tellInTab } from '../tellInTab';
 import { summaryFailureToast } from './failureToasts';
 
 const answers = [
@@ -54,7 +55,7 @@ function* handleRefusal() {
   });
   const error = yield* select(getPreApprovalError);
   if (yield* select(getTolvenarCardEnabled)) {
-    yield* put(summaryFailureToast(error));
+    yield* tellInTab(summaryFailureToast(error));
   } else if (error?.key === 'id_check_required') {
     yield* ask(startIdCheckFromFailedPreApproval(), [FINISH_ID_CHECK_WORKFLOW]);
   }

@@ -32,14 +32,18 @@ import {
   getIsPreApprovalActive,
   getPreApprovalError,
 } from '../store/selectors';
-import { cancelOnChannelChange } from './cancelPreApproval';
+import { tellInTab } from '../tellInTab';
+import { cancelOnChannelChange, endGivenUp } from './cancelPreApproval';
 import { cardCreationFailureToast, creationFailureToast, latestFailure } from './failureToasts';
 import { ensurePreApprovalSummary } from './requestPreApprovalSummary';
 import { StepFailure } from './StepFailure';
 import { tokenisePaymentSource } from './tokenisePaymentSource';
 
-const failureWith = (errorCode: string) =>
-  preApprovals.createPreApprovalFailure({ json: { errorCode } });
+const failureWith = (errorCode: string, cause?: unknown) =>
+  preApprovals.createPreApprovalFailure({
+    message: (cause as Partial<Error> | undefined)?.message,
+    json: { errorCode },
+  });
 
 function* runCreatePreApprovalFlow({
   channelType,
@@ -48,7 +52,8 @@ function* runCreatePreApprovalFlow({
   const isAuCardOffered = yield* select(getTolvenarCardAuEnabled);
   try {
     yield* checkProfileConfirmed();
-    if (!(yield* cancelOnChannelChange(channelType))) throw new StepFailure('cancel_failure');
+    if (!(yield* endGivenUp()) || !(yield* cancelOnChannelChange(channelType)))
+      throw new StepFailure('cancel_failure');
     const summary = yield* ensurePreApprovalSummary();
     if (!summary) throw new StepFailure('no_summary');
     const method = yield* select(getPreferredPaymentMethod);
@@ -64,9 +69,9 @@ function* runCreatePreApprovalFlow({
     const isExpected = failure instanceof StepFailure;
     if (!isExpected) recordError(failure);
     if (!(yield* select(getPreApprovalError)))
-      yield* put(failureWith(isExpected ? failure.key : defaultError));
+      yield* put(isExpected ? failureWith(failure.key, failure.cause) : failureWith(defaultError));
     if (channelType === 'CARD' || isAuCardOffered)
-      yield* put(creationFailureToast(yield* select(getPreApprovalError)));
+      yield* tellInTab(creationFailureToast(yield* select(getPreApprovalError)));
     yield* put(preApprovals.createPreApprovalFlowFailure());
   }
 }
@@ -106,7 +111,8 @@ function* submitPreApproval(
     leave('tolvenarCardBottomSheet', { keepsErrors: true });
     return;
   }
-  const made = data ?? (yield* select(getCurrentPreApproval));
+  const made = yield* select(getCurrentPreApproval);
+  if (!made) return;
   // Found by the reading after a lost answer: the summary is used up all the same.
   if (!data) yield* put({ type: preApprovals.CREATE_PRE_APPROVAL_SUCCESS, data: made });
   yield* put(preApprovals.setChannelType(channelType));
@@ -122,7 +128,7 @@ function* tellRefusal(channelType: PreApprovalChannelType, here: ReturnType<type
   const error = yield* select(getPreApprovalError);
   if (channelType === 'CARD' && error?.key === 'card_scan_required') here.leadOn('cardScan');
   else if (channelType === 'CARD' || isOpen('tolvenarCardBottomSheet'))
-    yield* put(cardCreationFailureToast(error));
+    yield* tellInTab(cardCreationFailureToast(error));
 }
 
 export const watchCreatePreApproval = guarded(

@@ -5,6 +5,7 @@ import { guard, guarded } from '../../base/workflows/guarded';
 import { untilSignOut } from '../../base/workflows/untilSignOut';
 import { getIsIdVerified } from '../../id-check/store/selectors';
 import { getIsAuthenticated } from '../../login/store/selectors';
+import { preloadOrders } from '../../orders/store/actions';
 import { getItem, setItem } from '../../platform/storage';
 import { getCountryCode } from '../../profile/store/consumerSelectors';
 import { doGetCurrentPreApprovalRequest } from '../../services/api/inStore';
@@ -18,7 +19,12 @@ import { request } from '../../services/requestActions';
 import { answerTo } from '../../services/workflows/answerTo';
 import * as preApprovals from '../store/actions';
 import type { PreApprovalChannelType } from '../store/records';
-import { getChannelType, getCurrentPreApproval, isPreApprovalActive } from '../store/selectors';
+import {
+  getChannelType,
+  getCurrentPreApproval,
+  getStanding,
+  isPreApprovalActive,
+} from '../store/selectors';
 import { cancelOnChannelChange } from './cancelPreApproval';
 import { checkIdentity } from './checkIdentity';
 import { ensurePreApprovalSummary } from './requestPreApprovalSummary';
@@ -35,6 +41,9 @@ export function* watchPreApprovalSummaryTriggers(): Generator {
     ]);
     if (trigger.type !== APP_DID_ENTER_FOREGROUND) {
       yield* run(trigger as SummaryRequest);
+    } else if (yield* select(getCurrentPreApproval)) {
+      // It may have been used meanwhile. The flow would cancel a live one of the other channel.
+      yield* put(preApprovals.getCurrentPreApproval());
     } else if (yield* select(isRefreshDue)) {
       yield* run(preApprovals.initiateGetPreApprovalSummaryFlow(yield* select(getChannelType)));
     }
@@ -75,13 +84,17 @@ function* showTutorialOnce(here: ReturnType<typeof fromHere>) {
 
 /** The active one. Without a reply that is the one known before, whose countdown runs on. */
 function* fetchCurrentPreApproval() {
-  const { isSuccess } = yield* answerTo(
-    request(doGetCurrentPreApprovalRequest, [
+  const known = yield* select(getCurrentPreApproval);
+  const { isSuccess } = yield* answerTo({
+    ...request(doGetCurrentPreApprovalRequest, [
       preApprovals.GET_CURRENT_PRE_APPROVAL_SUCCESS,
       preApprovals.GET_CURRENT_PRE_APPROVAL_FAILURE,
     ]),
-  );
+    successArgs: { standing: yield* select(getStanding) },
+  });
   const preApproval = yield* select(getCurrentPreApproval);
+  // Its message may have got lost.
+  if (known && !preApproval) yield* put(preloadOrders());
   if (!preApproval || !isPreApprovalActive(preApproval)) return null;
   if (isSuccess) yield* put(preApprovals.countdownPreApprovalExpiry(preApproval));
   return preApproval;

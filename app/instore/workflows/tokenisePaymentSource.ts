@@ -12,6 +12,7 @@ import { getTolvenarCardAuEnabled } from '../../services/flags/store/selectors';
 import { CREATE_PRE_APPROVAL_FLOW_CANCELLED } from '../store/actions';
 import type { PaymentMethodType, PreApprovalSummary } from '../store/records';
 import { getChannelType, getPreApprovalError } from '../store/selectors';
+import { tellInTab } from '../tellInTab';
 import { tokenisationFailureToast } from './failureToasts';
 import { StepFailure } from './StepFailure';
 
@@ -35,7 +36,7 @@ export function* tokenisePaymentSource(
   leave('tolvenarCardCVV', { keepsErrors: true });
   if (type === cards.TOKENIZE_CARD_SUCCESS) return true;
   if (yield* select(isOnCardTab))
-    yield* put(tokenisationFailureToast(yield* select(getPreApprovalError)));
+    yield* tellInTab(tokenisationFailureToast(yield* select(getPreApprovalError)));
   return false;
 }
 
@@ -56,12 +57,12 @@ function* askForSecurityCode(here: Here) {
 function* getPreferredCardForPreApproval() {
   const known = yield* select(getPreferredCard);
   if (known) return known;
-  const { data } = yield* ask(cards.getPreferredCard(), [
+  const { data, error } = yield* ask(cards.getPreferredCard(), [
     cards.GET_PREFERRED_CARD_SUCCESS,
     cards.GET_PREFERRED_CARD_FAILURE,
   ]);
   const card = data as Card | undefined;
-  if (!card?.token) throw new StepFailure('no_preferred_card');
+  if (!card?.token) throw new StepFailure('no_preferred_card', error);
   return card;
 }
 

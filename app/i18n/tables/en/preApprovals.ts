@@ -105,6 +105,9 @@ export const preApprovals = {
   },
   reducer: {
     errors: {
+      CREATE_PRE_APPROVAL_SUMMARY_FAILURE: {
+        timeout_error: "Sorry, we couldn't load the amount you can spend.",
+      },
       CANCEL_PRE_APPROVAL_FAILURE: {
         invalid_pre_approval_status: "Sorry, we couldn't cancel this pre-approval",
         not_found: "Sorry, we couldn't cancel this pre-approval",

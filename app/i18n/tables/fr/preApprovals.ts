@@ -100,6 +100,9 @@ export const preApprovals = {
   },
   reducer: {
     errors: {
+      CREATE_PRE_APPROVAL_SUMMARY_FAILURE: {
+        timeout_error: 'Désolé, nous n’avons pas pu charger le montant que vous pouvez dépenser.',
+      },
       CANCEL_PRE_APPROVAL_FAILURE: {
         invalid_pre_approval_status: 'Désolé, nous n’avons pas pu annuler cette préapprobation',
         not_found: 'Désolé, nous n’avons pas pu annuler cette préapprobation',

@@ -1,5 +1,5 @@
 import type { RouteEntry } from '../../../base/navigation/table';
-import { sheet } from './presentations';
+import { pushed, sheet } from './presentations';
 
 /** The in-store card's screens that open over the tabs. */
 export const TolvenarCardModals = [
@@ -12,4 +12,12 @@ export const TolvenarCardModals = [
   { name: 'tolvenarCardUpgradeCompletedModal' },
   { name: 'tolvenarCardRemoveCardModal' },
   { name: 'tolvenarCardLocationScreen' },
+  // Whoever leaves them is back where they came from, whatever tab that was.
+  { name: 'tolvenarCardPinNativeContainer', hasParamInputs: true, options: pushed },
+  {
+    name: 'tolvenarCardChangePinWebViewContainer',
+    screen: 'tolvenarCardSetPinWebViewContainer',
+    hasParamInputs: true,
+    options: pushed,
+  },
 ] as const satisfies RouteEntry[];

@@ -31,7 +31,6 @@ const unavailableStack = {
     { name: 'tolvenarCardSMSVerification', initialParams: withoutTabBar },
     { name: 'tolvenarCardPINSetup' },
     { name: 'tolvenarCardSetPinWebViewContainer', hasParamInputs: true },
-    { name: 'tolvenarCardPinNativeContainer', hasParamInputs: true },
   ],
 } as const satisfies StackTable;
 
@@ -56,12 +55,6 @@ const availableStack = {
     { name: 'addCardAddressSearch', initialParams: withoutTabBar, options: blackBack },
     { name: 'addCardAddressManual', hasParamInputs: true },
     { name: 'tolvenarCardHowItWorks', options: noHeader },
-    {
-      name: 'tolvenarCardChangePinWebViewContainer',
-      screen: 'tolvenarCardSetPinWebViewContainer',
-      hasParamInputs: true,
-      options: noHeader,
-    },
     { name: 'tolvenarCardInStoreCheckout', initialParams: withoutTabBar, options: noHeader },
   ],
 } as const satisfies StackTable;

@@ -1,0 +1,198 @@
+import { afterEach, describe, expect, test } from 'vitest';
+import { connections } from '../../../phone/parts/network';
+import { arrivalAt, pass, route, until } from '../../../tests/appUnderTest';
+import { inStoreUnderTest } from '../../../tests/inStoreUnderTest';
+import { leave } from '../../base/navigation/leave';
+import { NavigationService } from '../../base/navigation/NavigationService';
+import { dispatch, getState } from '../../base/workflows/dispatch';
+import { phonePart } from '../../platform/phonePart';
+import { appDidEnterForeground } from '../../services/device/store/actions';
+import * as actions from '../store/actions';
+import {
+  getChannelType,
+  getCurrentPreApproval,
+  getCurrentPreApprovalSummary,
+  getErrorMessage,
+} from '../store/selectors';
+
+const inStore = inStoreUnderTest();
+const { app, signIn, begin, create, isIdle, summaryFlow, prefer, held, toasts, deliver } = inStore;
+const CANCEL = 'POST consumers/pre-approvals/*/cancelled';
+const CURRENT = 'GET consumers/pre-approvals';
+const SUMMARY = 'POST consumers/pre-approval-summary';
+const AMEX = 'card-amex-3456';
+const preApproval = () => getCurrentPreApproval(getState());
+
+const network = phonePart('network').state;
+afterEach(() => {
+  network.set(connections.wifi);
+  phonePart('flags').values.set({});
+});
+
+describe('the card on the screen is the card that pays', () => {
+  const brandThatPays = async () => {
+    await app.service.tapCard({ consumer: inStore.consumer });
+    const [message] = await app.service.takePushMessages(inStore.consumer);
+    return JSON.parse(message?.payload ?? '{}').orderPayment?.brand;
+  };
+
+  test.each([
+    ['is refused', () => app.service.failNext(CANCEL, 503)],
+    ['gets lost', () => app.service.drop(CANCEL)],
+    ['is done, but not answered', () => app.service.hold(CANCEL)],
+  ])('also when the cancel of the former card’s pre-approval %s', async (_, provoke) => {
+    await signIn('US', { hasCard: true });
+    await create('CARD');
+    await provoke();
+    await prefer(AMEX);
+    await pass(17);
+    await summaryFlow('CARD');
+    expect(preApproval()).toBeNull();
+    await create('CARD');
+    expect(await brandThatPays()).toBe('AMEX');
+  });
+
+  test('and a press tells that the former one could not be cancelled', async () => {
+    await signIn('US', { hasCard: true });
+    await create('CARD');
+    await app.service.replyNext(CANCEL, { status: 503, times: 2 });
+    await prefer(AMEX);
+    await create('CARD');
+    expect(toasts()).toHaveLength(1);
+    expect(await held()).toEqual(['POS_CARD ACTIVATED']);
+    await create('CARD');
+    expect(await brandThatPays()).toBe('AMEX');
+  });
+});
+
+describe('on the return to the app', () => {
+  test('a spent code goes, and the orders are read anew, though the push message got lost', async () => {
+    await signIn('AU');
+    await create();
+    await app.service.scanBarcode({ consumer: inStore.consumer });
+    const preloads = app.count('PRELOAD_ORDERS');
+    dispatch(appDidEnterForeground());
+    await until(() => expect(preApproval()).toBeNull());
+    expect(app.count('PRELOAD_ORDERS')).toBe(preloads + 1);
+  });
+
+  test('a live code stays in its channel', async () => {
+    await signIn('AU');
+    await create('QRCODE');
+    await inStore.doUntil(actions.GET_CURRENT_PRE_APPROVAL_SUCCESS, appDidEnterForeground());
+    expect([getChannelType(getState()), await held()]).toEqual(['QRCODE', ['POS ACTIVATED']]);
+  });
+
+  test('a reading that fails takes nothing away and says nothing', async () => {
+    await signIn('AU');
+    await create();
+    await app.service.failNext(CURRENT, 503);
+    await inStore.doUntil(actions.GET_CURRENT_PRE_APPROVAL_FAILURE, appDidEnterForeground());
+    expect([preApproval()?.status, getErrorMessage(getState())]).toEqual(['ACTIVATED', undefined]);
+  });
+
+  test('a reading that began before a new code came says nothing of it', async () => {
+    await signIn('AU', { hasCard: true });
+    await create('CARD');
+    await app.store.seen(actions.GET_CURRENT_PRE_APPROVAL_SUCCESS);
+    const asked = (await app.asked(`${CURRENT}?limit=1`)).length;
+    await app.service.hold(CURRENT);
+    dispatch(appDidEnterForeground());
+    await until(async () => expect(await app.asked(`${CURRENT}?limit=1`)).toHaveLength(asked + 1));
+    await create('BARCODE');
+    await app.service.release();
+    await until(() => expect(app.count(actions.GET_CURRENT_PRE_APPROVAL_SUCCESS)).toBe(asked + 1));
+    expect(preApproval()?.barCode).toBeDefined();
+  });
+});
+
+test('a paid code does not wait for who shows our advertisements, and each order is confirmed once', async () => {
+  await signIn('AU');
+  await app.service.replyNext('GET ddm/activity/*', { delay: 60_000, times: 9 });
+  const confirmation = 'preApprovalRedemptionSuccessModal';
+  const buy = async () => {
+    await create();
+    await app.service.scanBarcode({ consumer: inStore.consumer });
+    const [message] = await deliver();
+    await until(() => expect([route(), preApproval()]).toEqual([confirmation, null]));
+    return message;
+  };
+  const first = await buy();
+  leave(confirmation);
+  await buy();
+  leave(confirmation);
+  if (first) phonePart('pushMessaging').arrived.send(first);
+  await pass(1);
+  expect(route()).toBe('preApproval');
+});
+
+describe('the words are true', () => {
+  test('offline the card is not to blame', async () => {
+    await signIn('US', { hasCard: true });
+    await summaryFlow('CARD');
+    network.set(connections.offline);
+    await create('CARD');
+    expect(toasts().map(({ message }) => message)).toEqual([
+      'The Internet connection has been lost.',
+    ]);
+  });
+
+  test('who only looked at the amount did not pay', async () => {
+    await signIn('US', { hasCard: true });
+    await app.service.hold(SUMMARY);
+    dispatch(actions.initiateGetPreApprovalSummaryFlow('CARD'));
+    await until(async () => expect(await app.asked(SUMMARY)).toHaveLength(1));
+    await pass(17);
+    expect(toasts()).toMatchObject([
+      { message: "Sorry, we couldn't load the amount you can spend." },
+    ]);
+  });
+});
+
+describe('who has gone elsewhere is left alone', () => {
+  const summaryId = () => String(getCurrentPreApprovalSummary(getState())?.id);
+  const elsewhere = () => NavigationService.navigate('orders');
+
+  test.each([
+    ['a barcode', 'AU', 'BARCODE', 'POST tokenize'],
+    ['the question for a security code', 'AU', 'CARD', SUMMARY],
+    ['a card scan', 'US', 'CARD', 'POST consumers/pre-approvals/*'],
+  ] as const)('by %s', async (name, country, channel, call) => {
+    await signIn(country, { hasCard: true });
+    if (name.includes('code') && channel === 'CARD') await prefer('card-mastercard-5678');
+    await app.service.setShop({ asksForCardScan: true });
+    await app.service.hold(call);
+    begin(channel);
+    await until(async () =>
+      expect(await app.asked(call.replace('*', summaryId()))).toHaveLength(1),
+    );
+    elsewhere();
+    await app.service.release();
+    await isIdle();
+    expect(route()).toBe('ordersManagement');
+  });
+});
+
+test('who thinks better of the new PIN that a declined purchase suggests is back in their own tab', async () => {
+  phonePart('flags').switchFlag('use-native-card-pin-flow', true);
+  await signIn('US', { hasCard: true });
+  await create('CARD');
+  await app.service.tapCard({ consumer: inStore.consumer, refusal: 'INCORRECT_PIN_ENTERED' });
+  NavigationService.navigate('orders');
+  await deliver();
+  await until(() => expect(toasts()).toHaveLength(1));
+  toasts()[0]?.onTextToDimissPress?.();
+  await arrivalAt('tolvenarCardPinNativeContainer');
+  NavigationService.goBack();
+  expect(route()).toBe('ordersManagement');
+});
+
+test('a failure that can only be closed by its link closes when its tab is left', async () => {
+  await signIn('AU', { hasCard: true, email: 'overdue@example.com' });
+  await summaryFlow('CARD');
+  expect(getState().toast.showToast).toBe(true);
+  NavigationService.navigate('tolvenarCardHowItWorks');
+  expect(getState().toast.showToast).toBe(true);
+  NavigationService.navigate('orders');
+  expect(getState().toast.showToast).toBe(false);
+});
