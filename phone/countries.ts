@@ -31,5 +31,6 @@ export function buyIn(code: CountryCode) {
   storage.items.set({});
   keychain.entries.set({});
   cookies.names.set([]);
+  cookies.siteData.set([]);
   moveTo(code);
 }

@@ -3,6 +3,7 @@
 set -eu
 out=dist/$1
 rm -rf "$out" && mkdir -p "$out"
+export TEST_DEV_PASSWORD="${TEST_DEV_PASSWORD:-for-development-only}" # run.ts looks that it isn't built in
 react-native bundle --platform "$1" --entry-file index.js --dev false --minify false \
   --bundle-output "$out/app.js" --assets-dest "$out/assets"
 tsx scripts/fonts/makeHostFonts.ts "$1" "$out/fonts"

@@ -1,6 +1,7 @@
 // Type check, lint, every test and journey. The last line counts them.
 import { installBrowser, installPackages, run } from './install.mjs';
 
+process.env.TEST_DEV_PASSWORD ??= 'for-development-only'; // a journey looks that it isn't built in
 installPackages();
 installBrowser();
 const steps = [

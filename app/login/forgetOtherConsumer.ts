@@ -1,5 +1,5 @@
 import { put, type SagaGenerator, select } from 'typed-redux-saga';
-import { clearCookies } from '../platform/cookies';
+import { forgetSites } from '../platform/cookies';
 import { getConsumer } from '../profile/store/consumerSelectors';
 import { takeRegionOver } from '../profile/takeRegionOver';
 import { recordError } from '../services/reporting/errors';
@@ -15,7 +15,7 @@ export function* forgetOtherConsumer(email?: string | null): SagaGenerator<void>
   const { id, email: held, region, countryCode } = yield* select(getConsumer);
   const { userEmail } = yield* select(getAuth);
   // Shops would take the newcomer for whoever used the phone last, and perhaps never signed out.
-  if (!isSameEmail(held ?? userEmail, email)) clearCookies().catch(recordError);
+  if (!isSameEmail(held ?? userEmail, email)) forgetSites().catch(recordError);
   if (!id || (email && isSameEmail(held, email))) return;
   yield* put({ type: SIGN_OUT_SUCCESS });
   yield* takeRegionOver(region, countryCode);

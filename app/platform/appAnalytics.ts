@@ -5,7 +5,8 @@ export interface AppAnalytics {
   setCollectionEnabled(enabled: boolean): void;
   logEvent(name: string, properties: object): void;
   setCurrentScreen(name: string, screenClass: string): void;
-  setUserId(id: string): void;
+  /** Null: nobody. */
+  setUserId(id: string | null): void;
   setUserProperty(name: string, value: string): void;
 }
 

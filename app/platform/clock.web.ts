@@ -1,3 +1,5 @@
 import { phonePart } from './phonePart';
 
 export const now = (): number => phonePart('clock').now();
+
+export const steadyNow = (): number => performance.now();

@@ -6,11 +6,16 @@ interface Host {
   clearAll(): Promise<void>;
   /** iPhones keep those of web views apart. */
   clearWebViews(): Promise<void>;
+  /** What pages in web views have stored besides: local storage, databases, caches. */
+  clearSiteData(): Promise<void>;
 }
 const host = nativeModule<Host>('CookieHelper');
 
-/** Forgets every cookie, those of web views too. */
-export async function clearCookies(): Promise<void> {
-  await host.clearAll();
-  if (Platform.OS === 'ios') await host.clearWebViews();
+/** Forgets every cookie, and whatever else sites keep in the web views. */
+export async function forgetSites(): Promise<void> {
+  await Promise.all([
+    host.clearAll(),
+    host.clearSiteData(),
+    Platform.OS === 'ios' && host.clearWebViews(),
+  ]);
 }

@@ -1,8 +1,9 @@
 import { phonePart } from './phonePart';
 
-const { names, isStuck } = phonePart('cookies');
+const { names, isStuck, siteData } = phonePart('cookies');
 
-export async function clearCookies() {
+export async function forgetSites() {
   if (isStuck.get()) throw new Error('The cookies can’t be cleared.');
   names.set([]);
+  siteData.set([]);
 }

@@ -4,7 +4,8 @@ import { nativeModule } from './nativeModule';
 export interface NativeAnalyticsHelper {
   trackEvent(name: string, properties: object): void;
   setUserAttributes(attributes: object): void;
-  setUserId(id: string): void;
+  /** Null: nobody. */
+  setUserId(id: string | null): void;
   setDeviceId(id: string): void;
   /** The consumer came to another screen. */
   advanceTo(screen: string, properties: object): void;

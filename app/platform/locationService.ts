@@ -2,7 +2,8 @@ import { nativeModule } from './nativeModule';
 
 /** A service that follows where a consumer shops. */
 export interface LocationService {
-  setUserId(id: string): void;
+  /** Null: nobody. */
+  setUserId(id: string | null): void;
 }
 
 export const locationService = nativeModule<LocationService>('LocationServiceHelper');

@@ -5,7 +5,8 @@ export interface AmplitudeHelper {
   init(key: string): void;
   logEvent(name: string): void;
   logEventWithProps(name: string, properties: object): void;
-  setUserId(id: string): void;
+  /** Null: nobody. */
+  setUserId(id: string | null): void;
   setUserProperties(properties: object): void;
 }
 

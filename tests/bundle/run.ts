@@ -30,6 +30,8 @@ async function logIn({ screen }: App, button: string) {
 }
 
 const app = startApp(platform, fail);
+const { TEST_DEV_PASSWORD: password } = process.env;
+if (password && app.holds(password)) fail('It holds the developers’ password.');
 const { screen } = app;
 await screen.sees('Log in instead');
 const early = app.modulesSoFar();

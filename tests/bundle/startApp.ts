@@ -115,6 +115,7 @@ export function startApp(
     },
     /** Those that have run, the first to run first. */
     modulesSoFar: () => [...modules],
+    holds: (text: string) => source.includes(text),
     /** Also by a module that has not run. */
     isExported: (name: string) =>
       source.includes(`exports.${name} = `) || source.includes(`(exports, "${name}"`),

@@ -4,6 +4,7 @@ import { getItem, removeItems, setItem } from '../../platform/storage';
 import { recordError } from '../../services/reporting/errors';
 import { isSameEmail } from '../isSameEmail';
 import { CredentialStore } from './CredentialStore';
+import { wrongPins } from './wrongPins';
 
 type Maybe<T> = T | null | undefined;
 
@@ -76,6 +77,7 @@ export const enablePin = (
     await setItem(keys.PIN_CODE_ENABLED_FOR, owner);
     await keep(keys.PIN_REGION, region);
     await keep(keys.PIN_COUNTRY_CODE, countryCode);
+    await wrongPins.forget();
   });
 
 export async function disableTouchId() {

@@ -11,6 +11,7 @@ import { atoms, palette } from '../../ui/theme/theme';
 import { BiometricAuth } from '../credentials/BiometricAuth';
 import { pinCodeLogin, touchIDLogin } from '../store/actions';
 import { getIsFetchingAuth, getIsTouchIDEnabled } from '../store/selectors';
+import { usePinWait } from './usePinWait';
 
 declare global {
   interface RouteParameters {
@@ -30,6 +31,7 @@ export function PinCodeLogin({
 }: ScreenProps<'pinCodeLogin'>) {
   const isOffline = useSelector(getIsOffline);
   const heading = failure ?? t(isOffline ? 'errors.noConnection' : 'login.header');
+  const wait = usePinWait();
   const isLoading = useSelector(getIsFetchingAuth);
   const isTouchIDEnabled = useSelector(getIsTouchIDEnabled);
   const dispatch = useDispatch();
@@ -42,10 +44,10 @@ export function PinCodeLogin({
   return (
     <TLPinCodeContainer
       heading={heading}
-      subHeading={subHeading}
+      subHeading={wait ? t('login.pinCodeLoginContainer.wait', { wait }) : subHeading}
       isLoading={isLoading}
       isFullScreen
-      isWrongPin={heading === t('login.pinCodeLoginContainer.incorrectPin')}
+      isWrongPin={Boolean(wait) || heading === t('login.pinCodeLoginContainer.incorrectPin')}
       isWelcomeBack={heading === t('login.header')}
       onPinFilled={(pin) => dispatch(pinCodeLogin(pin))}
       backComponent={

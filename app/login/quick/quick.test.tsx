@@ -10,6 +10,7 @@ import type { RouteParams } from '../../base/navigation/records';
 import { phonePart } from '../../platform/phonePart';
 import { connectionStatusChange } from '../../services/device/store/actions';
 import { setFlagDebugOverrideEnabled } from '../../services/flags/store/actions';
+import { wrongPins } from '../credentials/wrongPins';
 import { screens } from '../screens';
 import * as auth from '../store/actions';
 import { watchTouchIDLoginFailure } from '../workflows/fingerprintLogin';
@@ -105,6 +106,17 @@ test('the PIN screen says so as long as there is no connection', () => {
   sees('The Internet connection has been lost.', 'Enter your pincode to login');
   store.dispatch(connectionStatusChange(connections.wifi));
   sees('Welcome back');
+});
+
+test('after ten wrong PINs the screen counts down to the next try, and keeps no entry', async () => {
+  for (let tries = 0; tries < 10; tries++) await wrongPins.add();
+  act(() => NavigationService.dispatch(resetToPinLogin()));
+  sees('Too many wrong PINs. You can try again in 0:30.', 'I forgot my code');
+  enter('1234');
+  expect(screen.getAllByTestId('numericValue').map(({ style }) => style.backgroundColor)).toEqual(
+    Array(4).fill('rgb(191, 197, 202)'),
+  );
+  await wrongPins.forget();
 });
 
 test('a forgotten PIN leads back to the launch screen', () => {

@@ -13,7 +13,9 @@ import { getNotificationToken } from '../../services/device/workflows/getNotific
 import { getSeonManagementLoginEnabled } from '../../services/flags/store/selectors';
 import { startTrace } from '../../services/reporting/traces';
 import { blockCrossover } from '../credentials/regionHelpers';
+import { wrongPins } from '../credentials/wrongPins';
 import { forgetOtherConsumer } from '../forgetOtherConsumer';
+import { isSameEmail } from '../isSameEmail';
 import { readAccessToken } from '../readAccessToken';
 import {
   type AccessTokenReply,
@@ -25,6 +27,7 @@ import {
   newAccessTokenReceived,
   USER_EMAIL_SET,
 } from '../store/actions';
+import { getPinCodeEnabledFor } from '../store/selectors';
 import { START_2FA_FLOW, UPDATE_2FA_EMAIL_AVAILABILITY } from '../store/twoFactorActions';
 import { failureCode } from './failure';
 import { signOutEnded } from './signOut';
@@ -97,6 +100,7 @@ function* doPostEmailLoginFlow({ data, email }: LoggedIn): SagaGenerator<void> {
   yield* forgetOtherConsumer(email);
   yield* put({ type: LOGIN_SUCCESS, data });
   // When the consumer can't be loaded, the login screen opens anew.
+  if (isSameEmail(email, yield* select(getPinCodeEnabledFor))) yield* call(wrongPins.forget);
   yield* put({ type: USER_EMAIL_SET, userEmail: email });
   yield* put(newAccessTokenReceived(data, email));
   yield* put(postAuthFlow());

@@ -22,6 +22,7 @@ import { remember } from '../../services/deviceMemory';
 import { getRegistrationRedesignV1Enabled } from '../../services/flags/store/selectors';
 import { recordFatalError } from '../../services/reporting/errors';
 import { CredentialStore } from '../credentials/CredentialStore';
+import { wrongPins } from '../credentials/wrongPins';
 import {
   DEVICE_LOGIN_SUCCESS,
   NO_STORED_CREDENTIAL,
@@ -39,6 +40,7 @@ import { startSession } from './startSession';
 export function* launchFlow(): SagaGenerator<void> {
   try {
     yield* loadStoredLoginState();
+    yield* call(wrongPins.load);
     const isSigningUp = yield* checkForPartialRegistration();
     const credential = yield* call(CredentialStore.getDeviceCredential);
     if (!credential) yield* call(CredentialStore.deleteUselessCredential);

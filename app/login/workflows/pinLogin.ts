@@ -15,6 +15,7 @@ import { getIsOffline } from '../../services/device/store/selectors';
 import { startTrace, type TraceHandle } from '../../services/reporting/traces';
 import type { ApiError } from '../../services/request/ApiError';
 import { getPinCreds, saveLoginCreds } from '../credentials/loginCreds';
+import { wrongPins } from '../credentials/wrongPins';
 import { forgetOtherConsumer } from '../forgetOtherConsumer';
 import * as auth from '../store/actions';
 import { getPinCodeEnabledFor } from '../store/selectors';
@@ -30,6 +31,7 @@ interface PinLogin {
 }
 
 function* doPinCodeLogin({ pinCode }: PinLogin): SagaGenerator<void> {
+  if (pinCode && wrongPins.secondsToWait()) return; // the screen says how long
   yield* signOutEnded();
   const trace = startTrace({ name: 'device_login_request' });
   trace.putMetric('incorrect_pin', 0);
@@ -38,6 +40,7 @@ function* doPinCodeLogin({ pinCode }: PinLogin): SagaGenerator<void> {
   try {
     const { refreshToken, region, countryCode, ...stored } = yield* call(getPinCreds);
     if (pinCode && pinCode !== stored.pinCode) {
+      yield* call(wrongPins.add);
       count(trace, 'incorrect_pin');
       yield* delay(500);
       yield* askForPinAgain(t('login.pinCodeLoginContainer.incorrectPin'));
@@ -51,6 +54,7 @@ function* doPinCodeLogin({ pinCode }: PinLogin): SagaGenerator<void> {
     } else if (yield* select(getIsOffline)) {
       yield* askForPinAgain();
     } else {
+      yield* call(wrongPins.forget);
       yield* forgetOtherConsumer(yield* select(getPinCodeEnabledFor));
       yield* takeRegionOver(region, countryCode);
       yield* logIn(refreshToken, trace);

@@ -1,4 +1,4 @@
-import { beforeEach, describe, expect, test } from 'vitest';
+import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { SEEDED_PASSWORD } from '../../../server/seeds';
 import { appUnderTest, arrivalAt, pass, route, tracked, until } from '../../../tests/appUnderTest';
 import * as keys from '../../base/constants/storageKeys';
@@ -213,6 +213,64 @@ describe('without a network', () => {
     app.connect('wifi');
     app.store.dispatch(auth.touchIDLogin());
     await touch('known');
+    await arrivalAt('storeDirectory');
+  });
+});
+
+describe('after ten wrong PINs', () => {
+  const enter = async (pin: string) => {
+    const before = app.count(auth.PIN_CODE_LOGIN_FAILURE);
+    app.store.dispatch(auth.pinCodeLogin(pin));
+    await until(async () => {
+      await pass(1);
+      expect(app.count(auth.PIN_CODE_LOGIN_FAILURE)).toBe(before + 1);
+    });
+  };
+  const isRefused = async () => {
+    const before = app.store.types().length;
+    app.store.dispatch(auth.pinCodeLogin('1234'));
+    await pass(5);
+    return route() === 'pinCodeLogin' && app.store.types().length === before + 1;
+  };
+
+  beforeEach(async () => {
+    await switchPinOn();
+    await signOut('pinCodeLogin');
+    for (let tries = 0; tries < 10; tries++) await enter('4321');
+  });
+
+  test('the right one must wait, also after a restart; then it ends the count', async () => {
+    expect(await isRefused()).toBe(true);
+    phonePart('clock').ahead.set(3_600_000);
+    app.start();
+    await arrivalAt('pinCodeLogin');
+    expect(await isRefused()).toBe(true);
+
+    const now = performance.now.bind(performance);
+    const later = vi.spyOn(performance, 'now').mockImplementation(() => now() + 30_000);
+    app.store.dispatch(auth.pinCodeLogin('1234'));
+    await arrivalAt('storeDirectory');
+    later.mockRestore();
+    await signOut('pinCodeLogin');
+    await enter('4321');
+    expect(await isRefused()).toBe(false);
+  });
+
+  test.each([
+    ['of the same consumer', 'au@example.com', false],
+    ['of somebody else', 'nz@example.com', true],
+  ])('a password login %s: does the count go on? %s', async (_, email, goesOn) => {
+    await app.logIn(email);
+    await signOut('pinCodeLogin');
+    expect(await isRefused()).toBe(goesOn);
+  });
+
+  test('a new PIN is free to be tried', async () => {
+    await app.logIn('nz@example.com');
+    app.store.dispatch(auth.setPinCode('5678'));
+    await until(() => expect(app.count(auth.PIN_SETUP_COMPLETED)).toBe(2));
+    await signOut('pinCodeLogin');
+    app.store.dispatch(auth.pinCodeLogin('5678'));
     await arrivalAt('storeDirectory');
   });
 });

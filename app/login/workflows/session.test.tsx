@@ -20,7 +20,8 @@ import { getAccessToken } from '../store/selectors';
 const app = appUnderTest();
 const { count, logIn } = app;
 const { ahead } = phonePart('clock');
-const { names: cookies } = phonePart('cookies');
+const { names: cookies, siteData } = phonePart('cookies');
+const { events, tags } = phonePart('reports');
 const { items } = phonePart('storage');
 const minute = 60_000;
 
@@ -58,8 +59,10 @@ describe('renewal', () => {
     await signIn();
     await pass(875);
     const before = count(FETCH_CONSUMER_SUCCESS);
-    for (let screen = 0; screen < 5; screen++) app.store.dispatch(fetchConsumer());
-    await until(() => expect(count(FETCH_CONSUMER_SUCCESS)).toBe(before + 5));
+    app.store.dispatch(fetchConsumer());
+    app.store.dispatch(listOrders());
+    await until(() => expect(count(FETCH_CONSUMER_SUCCESS)).toBe(before + 1));
+    await until(() => expect(app.store.getState().order.fetchedIds).not.toEqual([]));
     expect(await sent('login/device')).toBe(1);
   });
 
@@ -211,7 +214,10 @@ describe('the idle hour', () => {
 });
 
 describe('sign-out', () => {
-  beforeEach(() => cookies.set(['visit']));
+  beforeEach(() => {
+    cookies.set(['visit']);
+    siteData.set(['shop']);
+  });
 
   test.each([
     ['accepts it', () => undefined, auth.SIGN_OUT_SUCCESS],
@@ -223,9 +229,32 @@ describe('sign-out', () => {
     app.store.dispatch(auth.signOut());
     await arrivalAt('launchRoot');
     expect(count(outcome)).toBe(1);
-    expect(cookies.get()).toEqual([]);
+    expect([cookies.get(), siteData.get()]).toEqual([[], []]);
     app.start();
     await arrivalAt('launchRoot');
+  });
+
+  test.each([undefined, 500])('leaves nobody’s name in reports and events (%s)', async (status) => {
+    const named = () =>
+      Object.fromEntries(
+        events
+          .get()
+          .filter(({ name }) => name === 'setUserId')
+          .map(({ channel, properties }) => [channel, properties]),
+      );
+    await signIn();
+    await until(() => expect(tags.get().email).toBe('au@example.com'));
+    const channels = Object.keys(named());
+    expect(channels).toContain('product analytics');
+    if (status) await app.service.failNext('POST logout', status);
+    app.store.dispatch(auth.signOut());
+    await arrivalAt('launchRoot');
+    expect(tags.get()).toMatchObject({
+      user: 'unknown unknown',
+      email: 'unknown',
+      userId: 'unknown',
+    });
+    expect(channels.filter((channel) => named()[channel])).toEqual([]);
   });
 
   test('lasts when the app is closed before the service answers', async () => {

@@ -6,9 +6,8 @@ import {
   resetToLaunch,
   resetToPinLogin,
 } from '../../base/navigation/navigationActions';
-import { clearCookies } from '../../platform/cookies';
+import { forgetSites } from '../../platform/cookies';
 import { getRegion } from '../../profile/store/consumerSelectors';
-import { EventTracker } from '../../services/analytics/EventTracker';
 import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
 import { doLogoutRequest } from '../../services/api/signIn';
 import { recordError } from '../../services/reporting/errors';
@@ -38,7 +37,6 @@ function* signOutFlow(isWished: boolean): SagaGenerator<void> {
   try {
     yield* endSession(isWished);
     yield* put({ type: SIGN_OUT_SUCCESS });
-    EventTracker.logoutUser();
     ProductAnalytics.logEvent('Auth - Log out - Success');
   } catch (error) {
     yield* put({ type: SIGN_OUT_FAILURE, error });
@@ -64,12 +62,12 @@ function* endSession(isWished: boolean) {
     try {
       yield* call(doLogoutRequest, accessToken, region);
     } finally {
-      yield* call(clearCookies);
+      yield* call(forgetSites);
     }
   } else {
     // An outage must not cost the consumer the login: the credential goes only when the service has heard of it.
     yield* call(doLogoutRequest, accessToken, region);
     yield* call(CredentialStore.clearAllTokens);
-    yield* call(clearCookies);
+    yield* call(forgetSites);
   }
 }

@@ -4,7 +4,7 @@ import { guarded } from '../../base/workflows/guarded';
 import { currentLocale } from '../../i18n/translator';
 import { CredentialStore } from '../../login/credentials/CredentialStore';
 import { getRegionFromCountryCode } from '../../login/credentials/regionHelpers';
-import { clearCookies } from '../../platform/cookies';
+import { forgetSites } from '../../platform/cookies';
 import { removeItems, setItem } from '../../platform/storage';
 import { getConsumerId } from '../../profile/store/consumerSelectors';
 import { takeRegionOver } from '../../profile/takeRegionOver';
@@ -45,7 +45,7 @@ function* doRegister({
       yield* put({ type: REGISTER_ERROR });
       return;
     }
-    clearCookies().catch(recordError); // of whoever used the phone before
+    forgetSites().catch(recordError); // of whoever used the phone before
     // Somebody who went back to the first step, or whose sign-in failed, was never signed out.
     const isSomebodyHeld = Boolean(yield* select(getConsumerId));
     if (isSomebodyHeld) yield* call(CredentialStore.deleteDeviceCredential);

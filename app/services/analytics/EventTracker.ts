@@ -48,8 +48,12 @@ export const EventTracker = {
     if (event) appAnalytics.logEvent(event, {});
   },
 
-  /** The services keep the last consumer until the next one is identified. */
-  logoutUser() {},
+  /** Later events belong to nobody. */
+  logoutUser() {
+    nativeAnalyticsHelper.setUserId(null);
+    appAnalytics.setUserId(null);
+    locationService.setUserId(null);
+  },
 
   fbEventCompleteRegistration: () => socialEvents.logEvent('fb_mobile_complete_registration'),
   setDeviceId: (id: string) => nativeAnalyticsHelper.setDeviceId(id),

@@ -6,6 +6,6 @@ export const ProductAnalytics = {
   logEvent: (name: string) => amplitudeHelper.logEvent(name),
   logEventWithProps: (name: string, properties?: object) =>
     amplitudeHelper.logEventWithProps(name, { ...properties }),
-  setUserId: (id: string) => amplitudeHelper.setUserId(id),
+  setUserId: (id: string | null) => amplitudeHelper.setUserId(id),
   setUserProperties: (properties: object) => amplitudeHelper.setUserProperties(properties),
 };

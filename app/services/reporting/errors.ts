@@ -25,6 +25,9 @@ export async function identifyDeviceForErrors() {
   errorReporter.setTag('deviceId', deviceId);
 }
 
+/** Names nobody in later reports: the consumer has signed out. */
+export const forgetUserForErrors = () => identifyUserForErrors('unknown', 'unknown');
+
 /** Names the consumer in every later report. */
 export async function identifyUserForErrors(email?: string, consumerId?: string) {
   if (email) {

@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { SEEDED_PASSWORD } from '../../../server/seeds';
 import { appUnderTest, arrivalAt, route, tracked, until } from '../../../tests/appUnderTest';
 import {
@@ -12,6 +12,7 @@ import * as auth from '../../login/store/actions';
 import { phonePart } from '../../platform/phonePart';
 import { CREATE_PROFILE_SUCCESS } from '../../profile/store/consumerActions';
 import { setFlagDebugOverrideEnabled } from '../../services/flags/store/actions';
+import { bringRestBy } from '../registry/loadRest';
 
 const app = appUnderTest();
 const { count } = app;
@@ -70,6 +71,20 @@ test('links wait until the tabs are there, but not for the key of the card PIN',
   expect(count(launch.POST_AUTH_FINISHED)).toBe(0);
   await app.service.release();
   await app.store.seen(launch.POST_AUTH_FINISHED);
+});
+
+test('for who comes back the rest of the app loads before the service answers', async () => {
+  signIn();
+  await promptsOnTheWay();
+  await until(() => expect(count(auth.CREDENTIAL_RECEIVED)).toBe(1));
+  const bring = vi.fn(async () => {});
+  bringRestBy(bring);
+  await app.service.hold('POST login/device');
+  app.start();
+  await until(() => expect(bring).toHaveBeenCalledTimes(1));
+  expect(count(auth.DEVICE_LOGIN_SUCCESS)).toBe(0);
+  await app.service.release();
+  await arrivalAt('storeDirectory');
 });
 
 test('a prompt that another sign-in interrupts shows again', async () => {

@@ -33,6 +33,7 @@ export const login = {
     forgotCode: 'I forgot my code',
     useBiometrics: 'Use {{authenticationMethod}}',
     incorrectPin: 'Incorrect PIN',
+    wait: 'Too many wrong PINs. You can try again in {{wait}}.',
   },
   pinCodePromptContainer: {
     pinSetup: 'Set up a PIN',

@@ -34,6 +34,7 @@ export const login = {
     forgotCode: 'J’ai oublié mon NIP',
     useBiometrics: 'Connexion par {{authenticationMethod}}',
     incorrectPin: 'NIP incorrect',
+    wait: 'Trop de NIP incorrects. Vous pourrez réessayer dans {{wait}}.',
   },
   pinCodePromptContainer: {
     pinSetup: 'Créez un NIP',

@@ -2,6 +2,7 @@ import { all, fork } from 'typed-redux-saga';
 import { applePayFunnel } from './applePayFunnel';
 import { cardFunnel, cardMetrics } from './cardFunnel';
 import { postAuthUserLoginAnalytics, preloadUserRegistrationSetup } from './conversions';
+import { forgetConsumer } from './forgetConsumer';
 import { preloadProfileAnalyticsSetup } from './identifyConsumer';
 import { watchLogTolvenarCardEvent, watchPostAnalyticsEvent } from './loggedEvents';
 import { measureBarcodeFlow } from './measureBarcodeFlow';
@@ -12,6 +13,7 @@ import { trackScreens } from './trackScreens';
 
 /** In this order: of two that watch the same action the first one tells of it first. */
 const watchers = [
+  forgetConsumer,
   preloadProfileAnalyticsSetup,
   preloadUserRegistrationSetup,
   postAuthUserLoginAnalytics,

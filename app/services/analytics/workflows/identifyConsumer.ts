@@ -1,6 +1,7 @@
 import { call, put, select, takeLatest } from 'typed-redux-saga';
 import { settings } from '../../../base/settings';
 import { guarded } from '../../../base/workflows/guarded';
+import { untilSignOut } from '../../../base/workflows/untilSignOut';
 import { getTouchIDEnabledForUser } from '../../../login/store/selectors';
 import { setAttributionMetadata } from '../../../platform/attribution';
 import { errorText } from '../../../platform/errorText';
@@ -29,7 +30,7 @@ interface PreloadAction {
 export const preloadProfileAnalyticsSetup = guarded(
   takeLatest,
   PRELOAD_PROFILE_ANALYTICS,
-  function* identifyConsumer({ onRegister }: PreloadAction) {
+  untilSignOut(function* identifyConsumer({ onRegister }: PreloadAction) {
     try {
       const state: StoreState = yield* select();
       const { id, email } = introduce(state);
@@ -46,7 +47,7 @@ export const preloadProfileAnalyticsSetup = guarded(
       const errorMessage = `PROFILE ANALYTICS FAILED ${errorText(error)}`;
       yield* put({ type: PROFILE_ANALYTICS_FAILURE, errorMessage });
     }
-  },
+  }),
 );
 
 function introduce(state: StoreState) {
