@@ -1,7 +1,10 @@
 import { View } from 'react-native';
-import { useSelector } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { useNavigation } from '../../base/navigation/useNavigation';
-import { INITIATE_CREATE_PRE_APPROVAL_SUMMARY_FLOW } from '../../instore/store/actions';
+import {
+  INITIATE_CREATE_PRE_APPROVAL_SUMMARY_FLOW,
+  initiateGetPreApprovalSummaryFlow,
+} from '../../instore/store/actions';
 import { getAmountToSpend } from '../../instore/store/selectors';
 import { getCountryCode } from '../../profile/store/consumerSelectors';
 import { useIsLoading } from '../../services/loading/isLoading';
@@ -13,9 +16,11 @@ import { TLLargeAmount } from '../../ui/text/TLLargeAmount';
 import { TLText } from '../../ui/text/TLText';
 import { atomSizes, atoms, palette } from '../../ui/theme/theme';
 import { TooltipTriangle } from '../../ui/tips/TooltipTriangle';
+import { UnknownAmount } from '../tab/shared/UnknownAmount';
 
 /** How much the consumer can spend in shops. */
 export function AvailableToSpendModal() {
+  const dispatch = useDispatch();
   const navigation = useNavigation();
   const amountToSpend = useSelector(getAmountToSpend);
   const countryCode = useSelector(getCountryCode);
@@ -40,8 +45,13 @@ export function AvailableToSpendModal() {
       <View style={[atoms.aic, atoms.pv3]}>
         {isWorkingOut ? (
           <TLActivityIndicator accessibilityLabel="appLoadingIndicator" />
+        ) : amountToSpend ? (
+          <TLLargeAmount amount={Number(amountToSpend.amount)} countryCode={countryCode} />
         ) : (
-          <TLLargeAmount amount={Number(amountToSpend?.amount)} countryCode={countryCode} />
+          <UnknownAmount
+            style={atoms.f1}
+            onTryAgain={() => dispatch(initiateGetPreApprovalSummaryFlow('BARCODE'))}
+          />
         )}
       </View>
       <TLGradientSeparator style={[atoms.asc, { width: 80 }]} color={palette.midGray} />

@@ -102,6 +102,13 @@ export const getPaymentFailure = weakMapMemoize(
       order.showFailureModal && order.errorOrderId === orderId ? order.errorMessage : null,
 );
 
+/** Something is owed of an order that the pages of the list haven't reached yet. */
+export const getLacksOwedOrders = createSelector(
+  getOwingPaymentSchedules,
+  getFetchedIds,
+  (instalments, ids) => Object.values(instalments).some(({ orderId }) => !ids.includes(orderId)),
+);
+
 export const getOrderItemById = weakMapMemoize(
   (orderId?: string | null) =>
     ({ order }: StoreState): OrderRecord | undefined =>

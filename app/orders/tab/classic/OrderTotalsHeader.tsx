@@ -3,10 +3,6 @@ import { TouchableOpacity, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useNavigation } from '../../../base/navigation/useNavigation';
 import { InfoIconOutlined } from '../../../icons/IconIndex';
-import {
-  getCreditLimit,
-  getIsFetching as getIsFetchingLimit,
-} from '../../../profile/store/creditLimitSelectors';
 import { formatMoney } from '../../../ui/format/money';
 import { TLActivityIndicator } from '../../../ui/loading/TLActivityIndicator';
 import { TLText } from '../../../ui/text/TLText';
@@ -14,19 +10,21 @@ import { TouchArea } from '../../../ui/theme/TouchArea';
 import { atoms } from '../../../ui/theme/theme';
 import { getIsFetchingOwed, getPaymentSummaryTotalOwed } from '../../store/selectors';
 import { getLimitTitle } from '../shared/getLimitTitle';
+import { UnknownAmount } from '../shared/UnknownAmount';
+import { useSpendingLimit } from '../shared/useSpendingLimit';
 import { VerticalRule } from './VerticalRule';
 
 /** What the consumer may spend, beside what is owed. */
 export function OrderTotalsHeader() {
   const navigation = useNavigation();
   const limitTitle = useSelector(getLimitTitle);
-  const limit = formatMoney(useSelector(getCreditLimit));
-  const isFetchingLimit = useSelector(getIsFetchingLimit);
+  const limit = useSpendingLimit();
   const total = formatMoney(useSelector(getPaymentSummaryTotalOwed));
   const isFetchingTotal = useSelector(getIsFetchingOwed);
   return (
     <View style={atoms.flx_row}>
-      <Half title={limitTitle} amount={limit} isLoading={isFetchingLimit}>
+      <Half title={limitTitle} amount={limit.amount} isLoading={limit.isLoading}>
+        {!limit.amount && <UnknownAmount style={amountText} onTryAgain={limit.tryAgain} />}
         <TouchableOpacity
           accessibilityRole="button"
           accessibilityLabel="Information button"
@@ -38,7 +36,11 @@ export function OrderTotalsHeader() {
         </TouchableOpacity>
       </Half>
       <VerticalRule />
-      <Half title="orders.orderHeader.total.title" amount={total} isLoading={isFetchingTotal} />
+      <Half
+        title="orders.orderHeader.total.title"
+        amount={total}
+        isLoading={isFetchingTotal || !total}
+      />
     </View>
   );
 }
@@ -55,13 +57,15 @@ const Half = ({ title, amount, isLoading, children }: HalfProps) => (
   <View style={[atoms.flx_i, atoms.aic, atoms.jcc]}>
     <TLText I18nId={title} style={[atoms.f6, atoms.tc]} />
     <View style={[atoms.flx_row, atoms.aic]}>
-      <TLText style={[atoms.f3, atoms.b]}>{amount}</TLText>
+      <TLText style={amountText}>{amount}</TLText>
       {children}
     </View>
-    {(isLoading || !amount) && (
+    {isLoading && (
       <View style={[atoms.absolute_fill, atoms.aic, atoms.jcc, atoms.bg_white]}>
         <TLActivityIndicator accessibilityLabel="loading" style={{ width: 30 }} />
       </View>
     )}
   </View>
 );
+
+const amountText = [atoms.f3, atoms.b];

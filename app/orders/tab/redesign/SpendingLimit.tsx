@@ -1,34 +1,32 @@
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useNavigation } from '../../../base/navigation/useNavigation';
-import {
-  getCreditLimit,
-  getIsFetching as getIsFetchingLimit,
-} from '../../../profile/store/creditLimitSelectors';
-import { formatMoney } from '../../../ui/format/money';
 import { TLInfoButton } from '../../../ui/iconButtons/TLInfoButton';
 import { TLHorizontalLoader } from '../../../ui/loading/TLHorizontalLoader';
 import { TLText } from '../../../ui/text/TLText';
 import { atomSizes, atoms } from '../../../ui/theme/theme';
-import { getIsFetching } from '../../store/selectors';
+import { getIsFetchingOwed } from '../../store/selectors';
 import { getLimitTitle } from '../shared/getLimitTitle';
+import { UnknownAmount } from '../shared/UnknownAmount';
+import { useSpendingLimit } from '../shared/useSpendingLimit';
 
 /** "Available to spend: $650.00", and the way to how that is worked out. */
 export function SpendingLimit() {
   const navigation = useNavigation();
   const title = useSelector(getLimitTitle);
-  const limit = useSelector(getCreditLimit);
-  const isFetchingLimit = useSelector(getIsFetchingLimit);
-  const isFetchingOrders = useSelector(getIsFetching);
+  const limit = useSpendingLimit();
+  const isFetchingOrders = useSelector(getIsFetchingOwed);
   return (
     <View style={row}>
       <TLText I18nId={title} style={grey}>
         {': '}
       </TLText>
-      {isFetchingLimit || isFetchingOrders ? (
+      {limit.isLoading || isFetchingOrders ? (
         <TLHorizontalLoader width={60} height={HEIGHT} />
+      ) : limit.amount ? (
+        <TLText style={grey}>{limit.amount}</TLText>
       ) : (
-        <TLText style={grey}>{formatMoney(limit)}</TLText>
+        <UnknownAmount style={grey} onTryAgain={limit.tryAgain} />
       )}
       <TLInfoButton
         size={atomSizes.f5}

@@ -5,14 +5,14 @@ import { formatMoney } from '../../../ui/format/money';
 import { TLHorizontalLoader } from '../../../ui/loading/TLHorizontalLoader';
 import { TLText } from '../../../ui/text/TLText';
 import { atoms } from '../../../ui/theme/theme';
-import { getIsFetching, getPaymentSummaryTotalOwed } from '../../store/selectors';
+import { getIsFetchingOwed, getPaymentSummaryTotalOwed } from '../../store/selectors';
 import { PeriodAmounts } from './PeriodAmounts';
 import { SpendingLimit } from './SpendingLimit';
 
 /** What the consumer owes and when, and what may still be spent. */
 export function TotalOwingHeader() {
   const total = useSelector(getPaymentSummaryTotalOwed);
-  const isFetching = useSelector(getIsFetching);
+  const isFetching = useSelector(getIsFetchingOwed);
   const isUnderArrangement = useSelector(getShowInternalHardship);
   return (
     <View style={[atoms.ph3, atoms.pb3]}>

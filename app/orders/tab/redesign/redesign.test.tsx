@@ -7,7 +7,12 @@ import type { CountryCode } from '../../../base/settings';
 import { now } from '../../../platform/clock';
 import { phonePart } from '../../../platform/phonePart';
 import { FETCH_CONSUMER_SUCCESS, setRegionData } from '../../../profile/store/consumerActions';
-import { GET_CREDIT_LIMIT_REQUEST } from '../../../profile/store/creditLimitActions';
+import {
+  GET_CREDIT_LIMIT_FAILURE,
+  GET_CREDIT_LIMIT_REQUEST,
+  GET_CREDIT_LIMIT_SUCCESS,
+  getCreditLimit,
+} from '../../../profile/store/creditLimitActions';
 import * as orders from '../../store/actions';
 import { CompletedOrdersScreen } from './lists/CompletedOrdersScreen';
 import { OrdersManagementV2 } from './OrdersManagementV2';
@@ -275,6 +280,37 @@ test('a failure takes the place of the tab until the next try', () => {
   expect(app.types().slice(-2)).toEqual([orders.PRELOAD_ORDERS, GET_CREDIT_LIMIT_REQUEST]);
   app.dispatch(orders.listOrders());
   expect(sees('Finch')).toBe(true);
+});
+
+test('all orders look on by themselves for one that is still owed, and rest after a failure', () => {
+  open();
+  const pages = () => sent(orders.LIST_ORDERS_REQUEST).filter(({ pagination }) => pagination);
+  listed([{ id: '9', owed: 0 }]);
+  owing([['3', '2026-03-02']]);
+  expect(pages()).toHaveLength(0);
+  press('All orders');
+  listed([{ id: '8', owed: 0 }], true);
+  expect(pages()).toHaveLength(2);
+  app.dispatch({ type: orders.LIST_ORDERS_FAILURE, error: {} });
+  expect(pages()).toHaveLength(2);
+  app.dispatch(orders.listOrders(true));
+  listed([{ id: '3', shop: 'Finch' }], true);
+  expect([pages().length, sees('Finch')]).toEqual([3, true]);
+});
+
+test('a limit that can’t be loaded is no "$0.00", and can be asked for again', () => {
+  open();
+  listed([]);
+  owing([]);
+  app.dispatch(getCreditLimit());
+  app.dispatch({ type: GET_CREDIT_LIMIT_FAILURE, error: {} });
+  expect([sees('$0.00'), sees('–')]).toEqual([false, true]);
+  press('Try again');
+  expect(app.types().at(-1)).toBe(GET_CREDIT_LIMIT_REQUEST);
+  const creditLimit = { amount: '650.00', currency: 'AUD' };
+  app.dispatch({ type: GET_CREDIT_LIMIT_SUCCESS, data: { creditLimit } });
+  app.dispatch({ type: GET_CREDIT_LIMIT_FAILURE, error: {} });
+  expect([sees('$650.00'), sees('–')]).toEqual([true, false]);
 });
 
 test('one scroll near the end of all orders loads one page, after what is on its way', () => {
