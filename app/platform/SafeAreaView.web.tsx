@@ -1,5 +1,6 @@
-import { useLayoutEffect, useRef, useState } from 'react';
+import { useContext, useLayoutEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { device } from './device';
 import type { SafeAreaViewProps } from './SafeAreaView';
 
@@ -8,7 +9,9 @@ export function SafeAreaView({ edges, style, children }: SafeAreaViewProps) {
   const box = useRef<View>(null);
   const [covered, setCovered] = useState({ top: 0, bottom: 0 });
   const measure = () => setCovered(coveredOf(box.current as unknown as HTMLElement));
-  useLayoutEffect(measure, []);
+  const insets = useContext(SafeAreaInsetsContext);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the phone may cover more or less than before
+  useLayoutEffect(measure, [insets]);
   return (
     <View
       ref={box}

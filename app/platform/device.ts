@@ -12,7 +12,7 @@ export interface DeviceFacts {
   pixelRatio: number;
   /** An iPhone without a home button: it knows its owner by the face. */
   hasNotch: boolean;
-  /** What the phone itself covers of the window. `top` is the height of the status bar. */
+  /** What the phone itself covers of the window, as far as it has told by now. `top` is the height of the status bar. */
   insets: { top: number; right: number; bottom: number; left: number };
 }
 
@@ -29,5 +29,5 @@ export const device: DeviceFacts = {
   height: area.height,
   pixelRatio: PixelRatio.get(),
   hasNotch: Platform.OS === 'ios' && !Platform.isPad && insets.bottom > 0,
-  insets,
+  insets: { ...insets },
 };

@@ -1,4 +1,6 @@
 import type { DeviceFacts } from './device';
 import { phonePart } from './phonePart';
 
-export const device: DeviceFacts = phonePart('device').device();
+const phone = phonePart('device').device();
+
+export const device: DeviceFacts = { ...phone, insets: { ...phone.insets } };

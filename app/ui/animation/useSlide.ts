@@ -9,16 +9,19 @@ interface Options {
   easing?: (time: number) => number;
   /** Slides out by itself after this many milliseconds; left out: never. */
   stay?: number;
+  /** What slides. Another one in its place stays its whole time, too. */
+  turn?: number;
   /** After it has slid out by itself. */
   onEnd?: () => void;
 }
 
 /** Runs from 0, out of sight, to 1 while `isIn`, and back when it no longer is. */
 export function useSlide(isIn: boolean, options: Options = {}) {
-  const { duration = 300, delay = 0, easing, stay, onEnd } = options;
+  const { duration = 300, delay = 0, easing, stay, turn, onEnd } = options;
   const position = useAnimatedValue(0);
   const end = useEffectEvent(() => onEnd?.());
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another turn begins anew
   useEffect(() => {
     const slideTo = (toValue: number, wait: number) =>
       Animated.timing(position, {
@@ -35,7 +38,7 @@ export function useSlide(isIn: boolean, options: Options = {}) {
       if (finished && leaves) end();
     });
     return () => slide.stop();
-  }, [position, isIn, duration, delay, easing, stay]);
+  }, [position, isIn, duration, delay, easing, stay, turn]);
 
   return position;
 }

@@ -5,8 +5,22 @@ import { untilRestart } from '../../platform/untilRestart';
 const { document } = window.parent;
 const column = document.createElement('div');
 column.className = 'column';
-document.querySelector('.column')?.prepend(column);
-untilRestart(() => column.remove());
+
+/** The panel comes after what the phone shows. */
+const arrival = new MutationObserver(enterPanel);
+arrival.observe(document.body, { childList: true, subtree: true });
+enterPanel();
+untilRestart(() => {
+  arrival.disconnect();
+  column.remove();
+});
+
+function enterPanel() {
+  const panel = document.querySelector('.column');
+  if (!panel) return;
+  arrival.disconnect();
+  panel.prepend(column);
+}
 
 interface Props {
   title: string;

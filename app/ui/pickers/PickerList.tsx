@@ -24,7 +24,7 @@ export const PickerList = <Item extends PickerItem>({
 }: Props<Item>) => (
   <ScrollView
     style={[atoms.bg_white, { maxHeight: 0.4 * device.height }]}
-    contentContainerStyle={device.hasNotch && atoms.pb4}
+    contentContainerStyle={{ paddingBottom: device.insets.bottom }}
   >
     <View accessibilityRole="radiogroup" style={style}>
       {items.map((item, index) => {

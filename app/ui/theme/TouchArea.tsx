@@ -12,6 +12,7 @@ export function TouchArea({ hitSlop }: { hitSlop: number | Insets }) {
     : hitSlop;
   return (
     <View
+      collapsable={false} // phones leave out views that draw nothing, and their presses with them
       style={{ position: 'absolute', top: -top, right: -right, bottom: -bottom, left: -left }}
     />
   );

@@ -48,12 +48,12 @@ test.each([
   expect(screen.queryByRole('alert')).toBeNull();
 });
 
-test('a toast that replaces another has its full time', () => {
+test.each([3000, 8000])('a toast of %d that replaces another has its full time', (duration) => {
   const { open, isOpen } = drawToast();
   open({ message: 'Saved' });
-  pass(3500);
-  open({ message: 'Paid', duration: 8000 });
-  pass(8000);
+  pass(2900);
+  open({ message: 'Paid', duration });
+  pass(duration);
   expect(isOpen()).toBe(true);
   pass(1000);
   expect(isOpen()).toBe(false);

@@ -21,6 +21,7 @@ export function TLToast() {
     delay: 300,
     easing: Easing.linear,
     stay: staysOpen ? undefined : toast.toastDuration || 7000,
+    turn: toast.turn,
     onEnd: () => dispatch(closeToast()),
   });
 

@@ -65,6 +65,7 @@ test('a toast takes the place of the one before, with nothing of it left', () =>
   dispatch(closeToast());
   expect(getToast(getState())).toEqual({
     showToast: false,
+    turn: 2,
     toastMessage: null,
     toastDuration: 5000,
     pressToDismiss: false,

@@ -4,6 +4,8 @@ import * as toast from './actions';
 
 interface ToastState {
   showToast: boolean;
+  /** How many were shown before: tells one from the next, whatever they say. */
+  turn: number;
   toastMessage: string | null;
   /** In milliseconds. */
   toastDuration: number;
@@ -24,6 +26,7 @@ declare global {
 
 const initialState: ToastState = {
   showToast: false,
+  turn: 0,
   toastMessage: null,
   toastDuration: 3000,
   pressToDismiss: false,
@@ -41,6 +44,7 @@ export function toastReducer(state: ToastState = initialState, anyAction: Action
     case toast.OPEN_TOAST:
       return {
         showToast: true,
+        turn: state.turn + 1,
         toastMessage: action.message,
         toastDuration: action.duration ?? initialState.toastDuration,
         pressToDismiss: action.pressToDismiss,
