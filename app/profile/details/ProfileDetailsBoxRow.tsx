@@ -3,6 +3,7 @@ import { TouchableOpacity, View } from 'react-native';
 import { ChevronIcon } from '../../icons/IconIndex';
 import { TLText } from '../../ui/text/TLText';
 import { atoms } from '../../ui/theme/theme';
+import { useLineLimit } from './useLineLimit';
 
 interface Props {
   title: string;
@@ -23,6 +24,7 @@ export function ProfileDetailsBoxRow({
   hasWarning = false,
   right = <ChevronIcon size={16} />,
 }: Props) {
+  const lineLimit = useLineLimit(numberOfLines);
   const Frame = onPress ? TouchableOpacity : View;
   return (
     <Frame
@@ -32,7 +34,7 @@ export function ProfileDetailsBoxRow({
     >
       <View style={[atoms.flx_i, atoms.mr2]}>
         <TLText style={[atoms.f7, hasWarning ? atoms.accessory5 : atoms.gray40]}>{title}</TLText>
-        <TLText numberOfLines={numberOfLines} style={atoms.f5}>
+        <TLText numberOfLines={lineLimit} style={atoms.f5}>
           {value}
         </TLText>
       </View>

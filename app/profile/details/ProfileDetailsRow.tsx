@@ -4,6 +4,7 @@ import { t } from '../../i18n/translator';
 import { NextArrowIcon } from '../../icons/IconIndex';
 import { TLText } from '../../ui/text/TLText';
 import { atoms, palette } from '../../ui/theme/theme';
+import { useLineLimit } from './useLineLimit';
 
 interface Props {
   title: string;
@@ -27,6 +28,7 @@ export function ProfileDetailsRow({
   right,
   children,
 }: Props) {
+  const lineLimit = useLineLimit(numberOfLines);
   const Frame = onPress ? TouchableOpacity : View;
   return (
     <Frame
@@ -35,7 +37,7 @@ export function ProfileDetailsRow({
       {...(onPress && { accessibilityRole: 'button', onPress })}
     >
       <View style={[atoms.flx_row, atoms.aic, atoms.mb1]}>
-        <TLText style={[atoms.flx_i, atoms.f5, atoms.b]}>{title}</TLText>
+        <TLText style={[atoms.flx_i, atoms.f5, atoms.b, atoms.mr2]}>{title}</TLText>
         {right ?? (
           <>
             <TLText style={[atoms.f6, atoms.b, atoms.secondary, atoms.mr1]}>{linkText}</TLText>
@@ -44,7 +46,7 @@ export function ProfileDetailsRow({
         )}
       </View>
       {value ? (
-        <TLText numberOfLines={numberOfLines} style={[atoms.f6, atoms.darkestGray]}>
+        <TLText numberOfLines={lineLimit} style={[atoms.f6, atoms.darkestGray]}>
           {value}
         </TLText>
       ) : null}

@@ -95,5 +95,5 @@ function useLoading() {
       setHasAsked(true);
     });
   }, [store]);
-  return isFetching || (!hasProfile && !hasAsked);
+  return !hasProfile && (isFetching || !hasAsked);
 }

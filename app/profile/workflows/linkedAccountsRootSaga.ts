@@ -2,6 +2,7 @@ import { all, fork, put, takeEvery } from 'typed-redux-saga';
 import { guarded } from '../../base/workflows/guarded';
 import { untilSignOut } from '../../base/workflows/untilSignOut';
 import { t } from '../../i18n/translator';
+import { nameAsSent } from '../../register/checks/nameAsSent';
 import { EventTracker } from '../../services/analytics/EventTracker';
 import { doAddFlyerDetails, doRemoveFlyerDetails } from '../../services/api/account';
 import { type ChangeRequest, request } from '../../services/requestActions';
@@ -11,7 +12,8 @@ import { fetchConsumer } from '../store/consumerActions';
 import * as linked from '../store/linkedAccountsActions';
 import { getFlyerMemberId, getIsFlyerLinked } from '../store/linkedAccountsSelectors';
 
-function* link({ flyerDetails }: ReturnType<typeof linked.addLinkedAccountsFlyerDetails>) {
+function* link({ flyerDetails: typed }: ReturnType<typeof linked.addLinkedAccountsFlyerDetails>) {
+  const flyerDetails = { ...typed, surname: nameAsSent(typed.surname) };
   const answers = [linked.ADD_FLYER_DETAILS_SUCCESS, linked.ADD_FLYER_DETAILS_FAILURE] as const;
   yield* change(
     'add',

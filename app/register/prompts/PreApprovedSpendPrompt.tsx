@@ -28,7 +28,9 @@ export function PreApprovedSpendPrompt() {
         <TLText style={[atoms.f5, atoms.mt3]}>
           {t(`${texts}.subHeader-${countryCode}`, { defaults: [{ scope: `${texts}.subHeader` }] })}
         </TLText>
-        <TLText style={[atoms.f0, atoms.b, atoms.mv3]}>{formatMoney(limit)}</TLText>
+        <TLText allowFontScaling={false} style={[atoms.f0, atoms.b, atoms.mv3]}>
+          {formatMoney(limit)}
+        </TLText>
         <View style={[atoms.flx_grow, atoms.mb4]}>
           <Note name="unique" />
           <Note name="fyi" />

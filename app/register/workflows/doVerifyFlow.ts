@@ -24,22 +24,25 @@ function* doVerifyFlow(): SagaGenerator<void> {
   if (isRedesigned) yield* put(registerNextStep(2));
   else moveNow(navigate('verify', { isLaunchVerification: true }));
 
-  const { verified, abandoned } = yield* race({
+  const step = yield* race({
     verified: take(VERIFY_SUCCESS),
     abandoned: take(({ type }: Action) => !isRedesigned && type === BACK && !isOpen('verify')),
-    // A step back after a login must not cost that consumer the credential.
     loggedIn: take(POST_AUTH_FLOW),
   });
-  if (abandoned && !(yield* isVerifiedAllTheSame())) CredentialStore.clearAllTokens();
-  else if (abandoned || verified) yield* leadOn(isRedesigned);
+  // The code may have been on its way when the consumer went a step back.
+  const isAnswerDue = step.abandoned && (yield* select(getIsFetching));
+  const end = isAnswerDue ? yield* answerToCode() : step;
+  if (end.verified) yield* leadOn(isRedesigned);
+  // A step back after a login must not cost that consumer the credential.
+  else if (!end.loggedIn) CredentialStore.clearAllTokens();
 }
 
-/** The code may have been on its way when the consumer went a step back. */
-function* isVerifiedAllTheSame(): SagaGenerator<boolean> {
-  if (!(yield* select(getIsFetching))) return false;
-  const { verified } = yield* race({ verified: take(VERIFY_SUCCESS), refused: take(VERIFY_ERROR) });
-  return Boolean(verified);
-}
+const answerToCode = () =>
+  race({
+    verified: take(VERIFY_SUCCESS),
+    refused: take(VERIFY_ERROR),
+    loggedIn: take(POST_AUTH_FLOW),
+  });
 
 function* leadOn(isRedesigned: boolean): SagaGenerator<void> {
   yield* put({ type: PRELOAD_REQUEST, onRegister: true });

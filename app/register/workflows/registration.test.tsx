@@ -332,6 +332,7 @@ test.each([
   expect(route()).toBe('storeDirectory');
   expect(app.consumer.email).toBe('au@example.com');
   expect(app.count('auth/SIGN_OUT_SUCCESS')).toBe(0);
+  await until(async () => expect(await CredentialStore.getDeviceCredential()).not.toBeNull());
 });
 
 test('a right code leads on from the step before it, too', async () => {
