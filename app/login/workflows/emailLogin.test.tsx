@@ -10,7 +10,12 @@ import { getUniqueId } from '../../services/device/deviceFacts';
 import { seonDeviceInfoReceived } from '../../services/device/store/actions';
 import { setFlags } from '../../services/flags/store/actions';
 import { requestContext } from '../../services/request/requestContext';
-import { CREDENTIAL_RECEIVED, LOGIN_SUCCESS, login } from '../store/actions';
+import {
+  CREDENTIAL_RECEIVED,
+  DO_POST_EMAIL_LOGIN_FLOW,
+  LOGIN_SUCCESS,
+  login,
+} from '../store/actions';
 import {
   REQUEST_2FA_VERIFICATION_CHECK_FAILURE,
   REQUEST_2FA_VERIFICATION_CODE_SUCCESS,
@@ -224,6 +229,18 @@ test('a code that comes after the consumer went back opens nothing', async () =>
   await app.service.release();
   await until(() => expect(app.count(REQUEST_2FA_VERIFICATION_CODE_SUCCESS)).toBe(1));
   expect(route()).toBe('login');
+});
+
+test('who has left the login for the sign-up is not logged in by a late answer', async () => {
+  await app.service.hold('POST login/basic');
+  app.store.dispatch(login('au@example.com', SEEDED_PASSWORD));
+  await until(async () => expect(await sentTo('login/basic')).toHaveLength(1));
+  NavigationService.navigate('register');
+  await app.service.release();
+  await until(() => expect(app.count(DO_POST_EMAIL_LOGIN_FLOW)).toBe(1));
+  expect(app.count(LOGIN_SUCCESS)).toBe(0);
+  expect(route()).toBe('register');
+  expect(app.store.getState().auth.isFetching).toBe(false);
 });
 
 test('who has left the login for the sign-up is not asked for a code', async () => {

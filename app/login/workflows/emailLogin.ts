@@ -5,6 +5,7 @@ import { guarded } from '../../base/workflows/guarded';
 import { initialiseLocale } from '../../i18n/locale';
 import { fetchConsumerRegion } from '../../profile/fetchConsumerRegion';
 import { getCountryCode } from '../../profile/store/consumerSelectors';
+import { isSigningUp } from '../../register/signUpSteps';
 import { EventTracker } from '../../services/analytics/EventTracker';
 import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
 import { doLoginRequest } from '../../services/api/signIn';
@@ -15,6 +16,7 @@ import { startTrace } from '../../services/reporting/traces';
 import { blockCrossover } from '../credentials/regionHelpers';
 import { wrongPins } from '../credentials/wrongPins';
 import { forgetOtherConsumer } from '../forgetOtherConsumer';
+import { isLoggingIn } from '../isLoggingIn';
 import { isSameEmail } from '../isSameEmail';
 import { readAccessToken } from '../readAccessToken';
 import {
@@ -24,6 +26,7 @@ import {
   LOGIN_REQUEST,
   LOGIN_SUCCESS,
   type login,
+  NO_STORED_CREDENTIAL,
   newAccessTokenReceived,
   USER_EMAIL_SET,
 } from '../store/actions';
@@ -97,6 +100,11 @@ interface LoggedIn {
 /** After the password, or after the code that was asked for besides. */
 function* doPostEmailLoginFlow({ data, email }: LoggedIn): SagaGenerator<void> {
   yield* signOutEnded();
+  if (isSigningUp() && !isLoggingIn()) {
+    // They have changed their mind since: nobody is signed in.
+    yield* put({ type: NO_STORED_CREDENTIAL });
+    return;
+  }
   yield* forgetOtherConsumer(email);
   yield* put({ type: LOGIN_SUCCESS, data });
   // When the consumer can't be loaded, the login screen opens anew.

@@ -50,6 +50,8 @@ function* doTouchIDLogin(): SagaGenerator<void> {
       yield* put(postAuthFlow());
       yield* put({ type: auth.TOUCH_ID_LOGIN_SUCCESS });
       trackDeviceLogin('success');
+    } else if (type === auth.NO_STORED_CREDENTIAL) {
+      yield* put(auth.touchIDFailure());
     } else if (type === auth.DEVICE_LOGIN_ERROR) {
       yield* fail(trace, 'hard_failure', 'Could not authenticate');
     }

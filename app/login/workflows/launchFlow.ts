@@ -70,6 +70,7 @@ function* goOnWithSignUp() {
 function* comeBack(credential: string) {
   const outcome = yield* startSession(credential, 'launch');
   if (outcome.type === DEVICE_LOGIN_SUCCESS) yield* put(postAuthFlow());
+  else if (outcome.type === NO_STORED_CREDENTIAL) yield* askForLogin();
 }
 
 function* askForLogin() {

@@ -78,6 +78,8 @@ function* logIn(credential: string, trace: TraceHandle) {
     yield* put({ type: auth.PIN_CODE_LOGIN_SUCCESS });
     trackDeviceLogin('success');
     ProductAnalytics.logEvent('Pin code login - Login - Success');
+  } else if (type === auth.NO_STORED_CREDENTIAL) {
+    yield* askForPinAgain();
   } else if (type === auth.DEVICE_LOGIN_ERROR) {
     // The sign-out that follows leads to the launch screen.
     const { json, error: status } = (error ?? {}) as Partial<ApiError>;

@@ -202,6 +202,20 @@ describe('without a network', () => {
     await arrivalAt('storeDirectory');
   });
 
+  test('one that loses its connection on the way returns there too', async () => {
+    await switchPinOn();
+    await signOut('pinCodeLogin');
+    const { tokenBehaviour } = phonePart('pushMessaging');
+    tokenBehaviour.set('never comes'); // the login waits for it first
+    app.store.dispatch(auth.pinCodeLogin('1234'));
+    await until(() => expect(app.count(auth.CREDENTIAL_RECEIVED)).toBe(2));
+    app.connect('offline');
+    await pass(31);
+    tokenBehaviour.set('comes');
+    await arrivalAt('pinCodeLogin');
+    expect(app.store.getState().auth.deviceLoginFailed).toBe(false);
+  });
+
   test('a fingerprint login returns to the launch screen, which still offers it', async () => {
     await switchFingerprintOn();
     await signOut();

@@ -22,6 +22,7 @@ import {
   DEVICE_LOGIN_REQUEST,
   type deviceLoginRequest,
   NEW_ACCESS_TOKEN_RECEIVED,
+  NO_STORED_CREDENTIAL,
   REFRESH_ACCESS_TOKEN_REQUEST,
   SIGN_OUT_REQUEST,
   signOut as signOutRequest,
@@ -58,8 +59,8 @@ function* keepSignedIn(): SagaGenerator<boolean> {
       signOutAction: take(SIGN_OUT_REQUEST),
       tokenRefreshFailed: take(DEVICE_LOGIN_ERROR),
       received: take<Credential>(CREDENTIAL_RECEIVED),
-      // Somebody else may have signed in: their own credential comes in a moment.
-      replaced: take(NEW_ACCESS_TOKEN_RECEIVED),
+      // Somebody else may have signed in: their own credential comes in a moment. Or it could not be tried.
+      replaced: take([NEW_ACCESS_TOKEN_RECEIVED, NO_STORED_CREDENTIAL]),
       ...(credential && { renewals: call(authLoop, credential), idle: call(timeoutLoopHandler) }),
     });
     if (signOutAction) return true;

@@ -1,3 +1,4 @@
+import { call, delay, put, race, type SagaGenerator } from 'typed-redux-saga';
 import { ask } from '../../base/workflows/ask';
 import {
   type CredentialContext,
@@ -5,17 +6,27 @@ import {
   DEVICE_LOGIN_ERROR,
   DEVICE_LOGIN_SUCCESS,
   LOGIN_REQUEST,
+  NO_STORED_CREDENTIAL,
   SIGNED_OUT,
 } from '../store/actions';
 
+const answers = [DEVICE_LOGIN_SUCCESS, DEVICE_LOGIN_ERROR, ...SIGNED_OUT, LOGIN_REQUEST];
+
+/** A device login that goes out is answered sooner. One that lost the connection before waits for it. */
+const LONGEST_WAIT = 30_000;
+
 /**
- * Starts a session with a stored credential and gives the outcome of its device login. Any other type than the two
- * of the device login means that a sign-out or a login by e-mail came between: nothing is left to do then.
+ * Starts a session with a stored credential and gives the outcome of its device login, or `NO_STORED_CREDENTIAL` when
+ * there is no connection to try it. Any other type means that a sign-out or a login by e-mail came between: nothing is
+ * left to do then.
  */
-export const startSession = (credential: string, context: CredentialContext) =>
-  ask(credentialReceived(credential, null, context), [
-    DEVICE_LOGIN_SUCCESS,
-    DEVICE_LOGIN_ERROR,
-    ...SIGNED_OUT,
-    LOGIN_REQUEST,
-  ]);
+export function* startSession(
+  credential: string,
+  context: CredentialContext,
+): SagaGenerator<{ type: string; error?: unknown }> {
+  const { answer } = yield* race({
+    answer: call(ask, credentialReceived(credential, null, context), answers),
+    late: delay(LONGEST_WAIT),
+  });
+  return answer ?? (yield* put({ type: NO_STORED_CREDENTIAL }));
+}

@@ -198,6 +198,7 @@ test.each([false, true])(
     await start({ isRedesigned });
     await register();
     items.set({ ...items.get(), ...Object.fromEntries(asyncValuesToSetBeforeRunningTest) });
+    NavigationService.navigate('login');
     await app.logIn();
     NavigationService.navigate('termsWebView');
     NavigationService.goBack();
