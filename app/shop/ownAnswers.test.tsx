@@ -3,6 +3,7 @@ import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { accessTokenOf } from '../../tests/accessTokenOf';
 import { drawApp } from '../../tests/drawApp';
 import { goTo } from '../../tests/goTo';
+import { layOut } from '../../tests/layOut';
 import { startOwnService } from '../../tests/startOwnService';
 import { NavigationService } from '../base/navigation/NavigationService';
 import { resetToTabRoot } from '../base/navigation/navigationActions';
@@ -64,7 +65,7 @@ describe('the home stays as it is', () => {
 test('a category shows neither the spinner nor the failure of another', async () => {
   const { app } = await openHome();
   open('categoryStoresListModal', { categorySlug: 'shoes' });
-  await screen.findAllByTestId('storeCard');
+  await screen.findByTestId('storeGrid');
   const toys = Object.values(app.getState().categories.items).find(({ slug }) => slug === 'toys');
   await service.replyNext('GET categories/toys/stores', { status: 500, delay: 60_000 });
   app.dispatch(stores.listCategoryStores(toys ?? { id: '' }));
@@ -78,7 +79,7 @@ test('a category shows neither the spinner nor the failure of another', async ()
 test('a category’s further page that fails says so at the end of its list', async () => {
   const { app } = await openHome();
   open('categoryStoresListModal', { categorySlug: 'shoes' });
-  await screen.findAllByTestId('storeCard');
+  await screen.findByTestId('storeGrid');
   const { items } = app.getState().categories;
   const shoes = Object.values(items).find(({ slug }) => slug === 'shoes') ?? { id: '' };
   const count = () => app.getState().store.fetchedIds[shoes.id]?.length;
@@ -131,5 +132,45 @@ describe('the search', () => {
     await press('Search');
     expect(shown(/^Boo/i)).toBe(0);
     expect((await screen.findAllByText(/^Fash/i)).length).toBeGreaterThan(0);
+  });
+});
+
+describe('the map', () => {
+  async function openMap(count: number) {
+    await openHome();
+    if (!count)
+      await service.replyNext('GET categories/shoes/locations', {
+        status: 200,
+        body: { data: [] },
+      });
+    open('storeLocationsModal', { categorySlug: 'shoes', nearbyCopy: 'Shoes' });
+    await screen.findByText(count ? /^[1-9]\d* Shoes in-store/ : /^No stores matching/);
+    layOut(screen.getByTestId('map'), { width: 390, height: 420 });
+  }
+  const zoomOut = () => press('Zoom out');
+
+  test('without shops offers to search the larger area that it is zoomed out to', async () => {
+    await openMap(0);
+    expect(screen.queryByText('Search this area')).toBeNull();
+    await zoomOut();
+    await press('Search this area');
+    await screen.findByText(/^[1-9]\d* Shoes in-store/);
+    const radii = (await service.requests()).flatMap(
+      ({ path }) => /search_radius\]=([\d.]+)/.exec(decodeURIComponent(path))?.[1] ?? [],
+    );
+    expect(Number(radii[1])).toBeGreaterThan(1.5 * Number(radii[0]));
+  });
+
+  test('says that a search has failed, and keeps its button', async () => {
+    await openMap(1);
+    const shops = screen.getAllByTestId('locationRow').length;
+    const surface = screen.getByTestId('map').firstElementChild as Element;
+    fireEvent.wheel(surface, { deltaY: -240, clientX: 40, clientY: 40 }); // round that corner
+    await service.failNext('GET categories/shoes/locations', 500);
+    await press('Search this area');
+    await screen.findByText(FAILURE);
+    expect(screen.getAllByTestId('locationRow')).toHaveLength(shops);
+    await press(/Search this area$/);
+    await waitFor(() => expect(shown(FAILURE)).toBe(0));
   });
 });

@@ -261,14 +261,14 @@ describe('the maps', () => {
   });
 
   test.each([
-    [200, /^No stores matching your search nearby/],
-    [500, "Sorry, we couldn't process your request"],
-  ])('an empty list after a %d reads %s', async (status, text) => {
+    [200, /^No stores matching your search nearby/, '0 stores in-store locations nearby'],
+    [500, "Sorry, we couldn't process your request", 'Search this area'],
+  ])('an empty list after a %d reads %s, and its map %s', async (status, text, banner) => {
     openShop();
     await service.replyNext('GET locations', { status, body: { data: [] } });
     open('storeLocationsModal', { filters: '' });
     await screen.findByText(text);
-    expect(screen.queryByText('0 stores in-store locations nearby')).not.toBeNull();
+    screen.getByText(banner);
   });
 
   test('a link puts its store onto the open map of a category', async () => {

@@ -4,7 +4,7 @@ import { useNavigation } from '../../base/navigation/useNavigation';
 import { getStoreOffer } from '../../shop/store/offerActions';
 import { getOfferItems } from '../../shop/store/offerSelectors';
 
-/** Fetches the offer that a link names and opens its sheet, once. */
+/** Fetches the offer that a link names and opens its sheet, once, for who still waits there. */
 export function useLinkedOffer(offerId?: string) {
   const dispatch = useDispatch();
   const navigation = useNavigation();
@@ -20,6 +20,7 @@ export function useLinkedOffer(offerId?: string) {
   useEffect(() => {
     if (!offer || opened.current === offer.id) return;
     opened.current = offer.id;
+    if (!navigation.isFocused()) return;
     navigation.navigate('offerBottomSheet', {
       name: offer.storeName,
       mainImage: offer.mainImage,

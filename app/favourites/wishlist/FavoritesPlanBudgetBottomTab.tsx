@@ -33,9 +33,12 @@ export const FavoritesPlanBudgetBottomTab = ({
     <View accessibilityLiveRegion="polite" style={[atoms.flx_i, atoms.mr2]}>
       <TLText
         semibold
+        maxFontSizeMultiplier={1.3}
         style={line}
       >{`${itemsNumberSelected} ${t('favorites.budgeting.itemsSelected')}`}</TLText>
-      <TLText style={line}>{totalAmount.formattedAmount}</TLText>
+      <TLText maxFontSizeMultiplier={1.3} style={line}>
+        {totalAmount.formattedAmount}
+      </TLText>
     </View>
     <TLButton
       small

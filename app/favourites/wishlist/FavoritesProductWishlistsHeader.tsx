@@ -63,6 +63,7 @@ export function FavoritesProductWishlistsHeader({
       </View>
       <TLText
         I18nId={isBudgetingMode ? 'favorites.budgeting.title' : 'favorites.title'}
+        maxFontSizeMultiplier={1.3}
         style={[atoms.flx_3, atoms.f5, atoms.b, atoms.tc]}
       />
       <View style={atoms.flx_i}>

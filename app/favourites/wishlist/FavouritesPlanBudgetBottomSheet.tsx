@@ -8,6 +8,7 @@ import { t } from '../../i18n/translator';
 import { InfoIconBlack } from '../../icons/IconIndex';
 import { preloadOrders } from '../../orders/store/actions';
 import * as orders from '../../orders/store/selectors';
+import { inOneLine } from '../../platform/inOneLine';
 import { runAfterInteractions } from '../../platform/runAfterInteractions';
 import { clearCreditLimitFailure, getCreditLimit } from '../../profile/store/creditLimitActions';
 import * as creditLimit from '../../profile/store/creditLimitSelectors';
@@ -75,7 +76,7 @@ export function FavouritesPlanBudgetBottomSheet({
       onClose={() => errorMessage && dispatch(clearCreditLimitFailure())}
     >
       <ScrollView bounces={false} contentContainerStyle={sheetBody}>
-        <TLText semibold style={[atoms.f0, atoms.tc, atoms.mt2]}>
+        <TLText semibold {...inOneLine} style={[atoms.f0, atoms.tc, atoms.mt2]}>
           {total.formattedAmount}
         </TLText>
         <TLText

@@ -22,13 +22,13 @@ export const PlanBudgetRow = ({
 }: Props) => (
   <View style={[atoms.flx_row, atoms.aic, atoms.bg_gray96, atoms.pa3, containerStyles]}>
     <View style={[atoms.flx_i, atoms.flx_row, atoms.aic]}>
-      <TLText I18nId={label} style={[atoms.f6, atoms.b]} />
+      <TLText I18nId={label} style={[atoms.f6, atoms.b, { flexShrink: 1 }]} />
       {labelIcon}
     </View>
     {isLoading ? (
       <TLHorizontalLoader width={60} height={22} />
     ) : (
-      <TLText style={atoms.f6}>{children}</TLText>
+      <TLText style={[atoms.f6, atoms.ml2]}>{children}</TLText>
     )}
   </View>
 );

@@ -24,10 +24,14 @@ export function PossibleSchedule({ amount }: { amount: number }) {
         {dates.map(([place, date], index) => (
           <View key={place} style={tile}>
             <TLPaymentProgress size="sm" index={index + 1} />
-            <TLText style={[atoms.f6, atoms.b, atoms.mt2]} {...inOneLine}>
+            <TLText
+              maxFontSizeMultiplier={1.3}
+              style={[atoms.f6, atoms.b, atoms.mt2]}
+              {...inOneLine}
+            >
               {amounts[index]}
             </TLText>
-            <TLText style={[atoms.f7, atoms.gray40]} {...inOneLine}>
+            <TLText maxFontSizeMultiplier={1.3} style={[atoms.f7, atoms.gray40]} {...inOneLine}>
               {dateUtils.formatAs(date, 'DD MMMM')}
             </TLText>
           </View>

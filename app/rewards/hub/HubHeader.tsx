@@ -24,6 +24,7 @@ export function HubHeader() {
         <TLText
           accessibilityRole="header"
           I18nId="loyaltyV2.title"
+          maxFontSizeMultiplier={1.3}
           style={[atoms.flx_i, atoms.f4, atoms.b, isTab && atoms.ml3]}
         />
         {hasTierInfo && (

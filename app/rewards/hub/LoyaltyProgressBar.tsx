@@ -53,7 +53,9 @@ export function LoyaltyProgressBar({ currentPoints = 0, tiers = [], pointsPerOff
           ))}
           <View style={[reached, atoms.jcc, currentPoints < 20 ? atoms.aic : atoms.aife]}>
             <View style={[bubble, currentPoints >= 20 && [atoms.pl1, atoms.mr2]]}>
-              <TLText style={[atoms.f8, atoms.b, atoms.primary]}>{currentPoints}</TLText>
+              <TLText maxFontSizeMultiplier={1.3} style={[atoms.f8, atoms.b, atoms.primary]}>
+                {currentPoints}
+              </TLText>
               {currentPoints > 10 && <View style={bubbleDot} />}
             </View>
           </View>
@@ -71,7 +73,7 @@ const Milestone = ({
   hasDot,
 }: LoyaltyProgressMilestone & { hasDot: boolean }) => (
   <View style={[atoms.absolute, atoms.w4, { left: xOf(points), top: -LABELS }]}>
-    <TLText numberOfLines={1} style={[atoms.f8, { height: LABELS }]}>
+    <TLText numberOfLines={1} maxFontSizeMultiplier={1.3} style={[atoms.f8, { height: LABELS }]}>
       {label}
     </TLText>
     <VerticalDashedLine height={TRACK / 2} style={achieved && { opacity: 0 }} />

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { TouchableOpacity, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { useNavigation } from '../../base/navigation/useNavigation';
@@ -58,6 +59,9 @@ export function LoyaltyActivatedOfferCard({
     });
   }
 
+  // Larger texts make it wider.
+  const [buttonWidth, setButtonWidth] = useState(BUTTON);
+
   // The button lies over the row, not in it: a screen reader finds no button inside another.
   return (
     <View testID="activatedOfferCard" style={[atoms.mb3, style]}>
@@ -79,20 +83,26 @@ export function LoyaltyActivatedOfferCard({
             <TLText style={atoms.f7}>{getChannelsText(offer.channels)}</TLText>
             <TLText style={[atoms.f7, atoms.gray40]}>{getTimeRemainingText(expirationDate)}</TLText>
           </View>
-          <View style={[atoms.flx_i, atoms.jcc, { marginRight: BUTTON + atomSizes.mr2 }]}>
+          <View style={[atoms.flx_i, atoms.jcc, { marginRight: buttonWidth + atomSizes.mr2 }]}>
             <TLText numberOfLines={2} style={[atoms.f6, atoms.b]}>
               {offer.description}
             </TLText>
           </View>
         </View>
       </TouchableOpacity>
-      <TLButton
-        small
-        semiRounded
-        I18nId="loyaltyV2.activeOffersSection.offerButton"
-        style={[atoms.absolute, atoms.right_0, atoms.bottom_1, atoms.ph1, { width: BUTTON }]}
-        onPress={pressOn('Active offers - Use Offer button', openMerchant)}
-      />
+      <View
+        pointerEvents="box-none"
+        style={[atoms.absolute, atoms.right_0, atoms.bottom_1]}
+        onLayout={({ nativeEvent }) => setButtonWidth((known) => nativeEvent.layout.width || known)}
+      >
+        <TLButton
+          small
+          semiRounded
+          I18nId="loyaltyV2.activeOffersSection.offerButton"
+          style={[atoms.ph1, { minWidth: BUTTON }]}
+          onPress={pressOn('Active offers - Use Offer button', openMerchant)}
+        />
+      </View>
     </View>
   );
 }

@@ -8,7 +8,7 @@ import { TLHtmlText } from '../../ui/text/TLHtmlText';
 import { TLText } from '../../ui/text/TLText';
 import { UnderlinedLink } from '../../ui/text/UnderlinedLink';
 import { atoms } from '../../ui/theme/theme';
-import { RewardsPage } from '../shared/RewardsPage';
+import { pageEnd, RewardsPage } from '../shared/RewardsPage';
 import type { LoyaltyOffer } from '../store/records';
 import {
   getActivatedOffers,
@@ -31,7 +31,7 @@ export function LoyaltyActiveOffersScreen() {
   const isBritish = useSelector(getCountryCode) === 'GB';
   return (
     <RewardsPage onBack={leave}>
-      <ScrollView contentContainerStyle={[atoms.flx_grow, atoms.ph3, atoms.pb4]}>
+      <ScrollView contentContainerStyle={[atoms.flx_grow, atoms.ph3, pageEnd]}>
         <TLText
           accessibilityRole="header"
           I18nId={`${texts}.activeTitle`}

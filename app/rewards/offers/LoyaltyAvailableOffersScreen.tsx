@@ -7,7 +7,7 @@ import { TLHtmlText } from '../../ui/text/TLHtmlText';
 import { TLText } from '../../ui/text/TLText';
 import { atoms } from '../../ui/theme/theme';
 import { OFFER_CARD_WIDTH } from '../layout';
-import { RewardsPage } from '../shared/RewardsPage';
+import { pageEnd, RewardsPage } from '../shared/RewardsPage';
 import { useSeenItems } from '../shared/useSeenItems';
 import type { LoyaltyOffer } from '../store/records';
 import {
@@ -65,7 +65,7 @@ export function LoyaltyAvailableOffersScreen() {
           testID="availableOffers"
           numColumns={2}
           columnWrapperStyle={row}
-          contentContainerStyle={atoms.pb4}
+          contentContainerStyle={pageEnd}
           showsVerticalScrollIndicator={false}
           data={offers}
           keyExtractor={idOf}

@@ -4,6 +4,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { moveNow } from '../../base/navigation/moveNow';
 import { plain } from '../../base/navigation/navigationActions';
 import type { ScreenProps } from '../../base/navigation/table';
+import { useIsFocused } from '../../base/navigation/useIsFocused';
 import { t } from '../../i18n/translator';
 import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
 import { openLinkingURL } from '../../services/links/openLinkingURL';
@@ -91,8 +92,10 @@ function OfferSheet({
     );
   }
 
+  // Whatever has come over the sheet meanwhile goes first.
+  const isFocused = useIsFocused();
   useEffect(() => {
-    if (isJustClaimed) openMerchant();
+    if (isJustClaimed && isFocused) openMerchant();
   });
 
   function proceed() {

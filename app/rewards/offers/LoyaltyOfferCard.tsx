@@ -103,7 +103,7 @@ const Summary = ({ offer, tutorialMode }: { offer: LoyaltyOffer; tutorialMode: b
         imageUri={offer.merchantShopLogoUrl}
         storeName={offer.merchantName}
         size={LOGO}
-        errorContainerStyle={[atoms.jcc, { height: LOGO }]}
+        errorContainerStyle={[atoms.jcc, { minHeight: LOGO }]}
       />
     )}
     <View style={timeLine}>
@@ -160,7 +160,8 @@ export const LoyaltyOfferCardLoading = ({ width }: { width: number }) => (
 const LOGO = atomSizes.h2 + atomSizes.h1;
 const logo = { width: LOGO, height: LOGO };
 const frame = [atoms.ba, atoms.b__gray90, atoms.br4, atoms.of_hidden];
-const timeLine = [atoms.mt2, { height: getLineHeightForFont('f7') }];
-const threeLines = { height: 3 * getLineHeightForFont('f6') };
-const foot = [atoms.mt2, atoms.jcfe, { height: 34 }];
+// At least so high, so that cards side by side line up; larger texts take more.
+const timeLine = [atoms.mt2, { minHeight: getLineHeightForFont('f7') }];
+const threeLines = { minHeight: 3 * getLineHeightForFont('f6') };
+const foot = [atoms.mt2, atoms.jcfe, { minHeight: 34 }];
 const claim = [atoms.absolute, atoms.left_2, atoms.bottom_2];

@@ -28,7 +28,12 @@ export function OfferDetails({ offer, endsAt }: { offer: LoyaltyOffer; endsAt: s
           setLines(Math.floor(nativeEvent.layout.height / getLineHeightForFont('f1')))
         }
       >
-        <TLText {...inLines(lines, lines <= 4 ? 0.65 : 0.72)} style={[atoms.f1, atoms.b]}>
+        <TLText
+          {...inLines(lines, lines <= 4 ? 0.65 : 0.72)}
+          // Its lines are counted by the usual size, which is large enough.
+          maxFontSizeMultiplier={1}
+          style={[atoms.f1, atoms.b]}
+        >
           {offer.description}
         </TLText>
       </View>

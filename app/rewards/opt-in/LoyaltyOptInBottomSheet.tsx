@@ -4,6 +4,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { toRouteNamed } from '../../base/navigation/navigationActions';
 import type { RouteName } from '../../base/navigation/routes';
 import type { ScreenProps } from '../../base/navigation/table';
+import { useIsFocused } from '../../base/navigation/useIsFocused';
 import { tMarkup } from '../../i18n/tMarkup';
 import { getCountryCode } from '../../profile/store/consumerSelectors';
 import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
@@ -48,11 +49,12 @@ export function LoyaltyOptInBottomSheet({
   const isBritish = useSelector(getCountryCode) === 'GB';
   const sheet = useRef<SheetHandle>(null);
   const hasPressedJoin = useRef(false);
+  const isFocused = useIsFocused();
 
   useEffect(() => {
     if (!isEnabled) navigation.goBack();
-    else if (isEnrolled && !isFetching) sheet.current?.closeBottomSheet();
-  }, [navigation, isEnabled, isEnrolled, isFetching]);
+    else if (isEnrolled && !isFetching && isFocused) sheet.current?.closeBottomSheet();
+  }, [navigation, isEnabled, isEnrolled, isFetching, isFocused]);
 
   function join() {
     ProductAnalytics.logEventWithProps('Loyalty V2 - Join Vimro Rewards - Pressed', {
@@ -85,9 +87,14 @@ export function LoyaltyOptInBottomSheet({
         <TLText
           accessibilityRole="header"
           I18nId={isBritish ? `${texts}.titleGB` : `${texts}.title`}
+          maxFontSizeMultiplier={1.3}
           style={[atoms.f2, atoms.b]}
         />
-        <TLText I18nId={`${texts}.subTitle`} style={[atoms.f5, atoms.mt2, atoms.mb4]} />
+        <TLText
+          I18nId={`${texts}.subTitle`}
+          maxFontSizeMultiplier={1.3}
+          style={[atoms.f5, atoms.mt2, atoms.mb4]}
+        />
         <UnlockedBenefits />
         {errorMessage ? <TLErrorText style={atoms.tc}>{errorMessage}</TLErrorText> : null}
         <TLButton

@@ -84,11 +84,10 @@ function HowToEarn() {
     navigation.navigate('orders');
   }
   return (
-    <View style={[atoms.flx_row, atoms.aic, atoms.bg_gray96, atoms.br4, atoms.pa3]}>
+    <View style={[atoms.aifs, atoms.bg_gray96, atoms.br4, atoms.pa3]}>
       <TLText
         I18nId="loyaltyV2.activeOffersSection.emptyActiveOffersMessage"
-        numberOfLines={2}
-        style={[atoms.flx_i, atoms.f7, atoms.mr2]}
+        style={[atoms.f7, atoms.mb2]}
       />
       <TLButton
         small

@@ -71,7 +71,9 @@ function Task({ points, acquired, title, actionLink }: LoyaltyBonusPointTask) {
       style={[atoms.flx_row, atoms.aic, atoms.pv3, atoms.bb, atoms.b__whiteTransparent20]}
       onPress={() => membersOnly('Bonus Point', open)}
     >
-      <TLText style={[large, { minWidth: 1.5 * atomSizes.w2 }]}>{points}</TLText>
+      <TLText style={[large, atoms.mr2, { minWidth: 1.5 * atomSizes.w2 - atomSizes.mr2 }]}>
+        {points}
+      </TLText>
       {acquired ? (
         <CheckIcon testID="tick" size={MARK} color={palette.primary} checkColor={palette.black} />
       ) : (

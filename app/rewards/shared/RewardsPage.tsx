@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
+import { device } from '../../platform/device';
 import { SafeAreaView } from '../../platform/SafeAreaView';
 import { TLBackButton } from '../../ui/iconButtons/TLBackButton';
-import { atoms, palette } from '../../ui/theme/theme';
+import { atomSizes, atoms, palette } from '../../ui/theme/theme';
 
 interface Props {
   onBack: () => void;
@@ -9,6 +10,9 @@ interface Props {
   keepsClearOfBottom?: boolean;
   children: ReactNode;
 }
+
+/** Below the last row of a list, which runs on to the lower edge. */
+export const pageEnd = { paddingBottom: atomSizes.pb4 + device.insets.bottom };
 
 /** A white screen with a back button of its own. */
 export const RewardsPage = ({ onBack, keepsClearOfBottom, children }: Props) => (

@@ -3,6 +3,7 @@ import { useSelector } from 'react-redux';
 import { RECOMMENDED_CATEGORY_ID } from '../../base/constants/limits';
 import { resetToTabRoot } from '../../base/navigation/navigationActions';
 import type { ScreenProps } from '../../base/navigation/table';
+import { useIsFocused } from '../../base/navigation/useIsFocused';
 import { t } from '../../i18n/translator';
 import { SafeAreaView } from '../../platform/SafeAreaView';
 import { getMerchantsAffiliateDisclaimerEnabled } from '../../services/flags/store/selectors';
@@ -43,12 +44,13 @@ export function CategoryStoresListScreen({ selectedCategory, categorySlug, ...pa
     (state: StoreState) =>
       !category && !categorySlug && !state.store.isFetching && getPageCategories(state).length > 0,
   );
+  const isFocused = useIsFocused();
   useEffect(() => {
-    if (hasNothingToShow) navigation.dispatch(resetToTabRoot());
-  }, [hasNothingToShow, navigation]);
+    if (hasNothingToShow && isFocused) navigation.dispatch(resetToTabRoot());
+  }, [hasNothingToShow, isFocused, navigation]);
 
   return (
-    <SafeAreaView edges={['top']} style={[atoms.flx_i, atoms.bg_white]}>
+    <SafeAreaView edges={['top', 'bottom']} style={[atoms.flx_i, atoms.bg_white]}>
       {/* A banner or a link may put another category onto the open page. */}
       <CategoryPage key={category?.id} {...page} category={category} />
     </SafeAreaView>

@@ -25,7 +25,7 @@ export function InStoreMapTab() {
   const isSelected = useSelector(getSelectedStoreTab) === 'inStore';
   const hasPrompt = useSelector(getInstoreTabSetupPromptEnabled);
   const isCardAdded = useSelector(getIsTolvenarCardAdded);
-  const { searchRound, offersSearch, onSearchNextRegion, ...map } = useMapSearch(
+  const { searchRound, offersSearch, searchFailure, onSearchNextRegion, ...map } = useMapSearch(
     ({ latitude, longitude, latitudeDelta }) =>
       dispatch(
         listStoreLocationsNearUser({
@@ -34,6 +34,7 @@ export function InStoreMapTab() {
           searchRadius: latitudeToKms(latitudeDelta),
         }),
       ),
+    stores.length > 0,
   );
   const { userLocation } = map;
 
@@ -64,7 +65,11 @@ export function InStoreMapTab() {
       containerStyle={[atoms.of_hidden, { marginTop: getStatusBarOffset() + 0.77 * atomSizes.mt7 }]}
     >
       {offersSearch ? (
-        <SearchThisAreaButton isFetching={map.isFetching} onPress={onSearchNextRegion} />
+        <SearchThisAreaButton
+          isFetching={map.isFetching}
+          failure={searchFailure}
+          onPress={onSearchNextRegion}
+        />
       ) : (
         <StoreLocationsBanner count={stores.length} />
       )}

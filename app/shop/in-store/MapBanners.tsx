@@ -5,6 +5,7 @@ import { useNavigation } from '../../base/navigation/useNavigation';
 import { t } from '../../i18n/translator';
 import { getIsInStoreEnabled, getTolvenarCardEnabled } from '../../services/flags/store/selectors';
 import { TLHelpButton } from '../../ui/iconButtons/TLHelpButton';
+import { AlertText } from '../../ui/text/AlertText';
 import { TLText } from '../../ui/text/TLText';
 import { atomSizes, atoms, palette } from '../../ui/theme/theme';
 
@@ -41,11 +42,21 @@ export function StoreLocationsBanner({ count, nearbyCopy }: BannerProps) {
 
 interface ButtonProps {
   isFetching?: boolean;
+  /** Why the last search found nothing new. */
+  failure?: string | null;
   onPress: () => void;
 }
 
-export const SearchThisAreaButton = ({ isFetching = false, onPress }: ButtonProps) => (
-  <TouchableOpacity accessibilityRole="button" disabled={isFetching} style={pill} onPress={onPress}>
+export const SearchThisAreaButton = ({ isFetching = false, failure, onPress }: ButtonProps) => (
+  <TouchableOpacity
+    accessibilityRole="button"
+    disabled={isFetching}
+    style={[pill, failure ? oneBelowTheOther : undefined]}
+    onPress={onPress}
+  >
+    {failure ? (
+      <AlertText style={[atoms.f8, atoms.tc, atoms.accessory5]}>{failure}</AlertText>
+    ) : null}
     <TLText
       I18nId={
         isFetching ? 'locations.nearbySearch.loading' : 'locations.nearbySearch.searchThisArea'
@@ -55,6 +66,7 @@ export const SearchThisAreaButton = ({ isFetching = false, onPress }: ButtonProp
   </TouchableOpacity>
 );
 
+const oneBelowTheOther = { flexDirection: 'column' } as const;
 const pill = [
   atoms.absolute,
   atoms.asc,

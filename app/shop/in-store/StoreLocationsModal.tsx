@@ -6,6 +6,7 @@ import { useIsFocused } from '../../base/navigation/useIsFocused';
 import { t } from '../../i18n/translator';
 import { Glyph } from '../../icons/Glyph';
 import { device } from '../../platform/device';
+import { SafeAreaView } from '../../platform/SafeAreaView';
 import { GradientBox } from '../../ui/layout/GradientBox';
 import { TLStatusBar } from '../../ui/layout/TLStatusBar';
 import { atomSizes, atoms, palette } from '../../ui/theme/theme';
@@ -45,7 +46,7 @@ export function StoreLocationsModal({
   const handleGoBack = () =>
     fromWalletTab ? navigation.navigate('tolvenarCardInStore') : navigation.goBack();
   return (
-    <View style={[atoms.flx_i, atoms.of_hidden, atoms.bg_white]}>
+    <SafeAreaView edges={['bottom']} style={[atoms.flx_i, atoms.of_hidden, atoms.bg_white]}>
       {isFocused && <TLStatusBar customColor={palette.transparent} barStyle="light-content" />}
       <View pointerEvents="none" style={shade}>
         <GradientBox colors={fadingBlack} style={atoms.flx_i} />
@@ -65,7 +66,7 @@ export function StoreLocationsModal({
         categorySlug={categorySlug}
         nearbyCopy={nearbyCopy}
       />
-    </View>
+    </SafeAreaView>
   );
 }
 
@@ -78,14 +79,16 @@ function Locations({ filters, categorySlug, nearbyCopy }: Wanted) {
   const hasDoneFirstFetch = useSelector(
     ({ locations }: StoreState) => locations.hasDoneFirstCollectionFetch,
   );
-  const { searchRound, offersSearch, onSearchNextRegion, ...map } = useMapSearch((region, reset) =>
-    dispatch(
-      listStoreLocationsWithFilters(
-        [...filters, ...getLocationFilter(region)],
-        categorySlug,
-        reset,
+  const { searchRound, offersSearch, searchFailure, onSearchNextRegion, ...map } = useMapSearch(
+    (region, reset) =>
+      dispatch(
+        listStoreLocationsWithFilters(
+          [...filters, ...getLocationFilter(region)],
+          categorySlug,
+          reset,
+        ),
       ),
-    ),
+    stores.length > 0,
   );
   const { userLocation } = map;
 
@@ -104,7 +107,11 @@ function Locations({ filters, categorySlug, nearbyCopy }: Wanted) {
       showsUserLocation
     >
       {offersSearch ? (
-        <SearchThisAreaButton isFetching={map.isFetching} onPress={onSearchNextRegion} />
+        <SearchThisAreaButton
+          isFetching={map.isFetching}
+          failure={searchFailure}
+          onPress={onSearchNextRegion}
+        />
       ) : (
         <StoreLocationsBanner count={stores.length} nearbyCopy={nearbyCopy} />
       )}

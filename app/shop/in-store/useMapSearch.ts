@@ -10,13 +10,21 @@ const getIsFetching = (state: StoreState) =>
 
 const differ = (one: number, other: number) => one.toPrecision(6) !== other.toPrecision(6);
 
+/** The map may show a little more than it was told to. */
+const WIDER = 1.5;
+
 /** What both maps do: find the consumer, ask round a region, and offer to ask again where the map was moved to. */
-export function useMapSearch(fetchLocations: (region: MapRegion, reset: boolean) => void) {
+export function useMapSearch(
+  fetchLocations: (region: MapRegion, reset: boolean) => void,
+  hasLocations: boolean,
+) {
   const dispatch = useDispatch();
   const userLocation = useSelector(getUserLocation);
   const isFetching = useSelector(getIsFetching);
   const [searchedRegion, setSearchedRegion] = useState<MapRegion>();
   const [nextUserLocation, setNextUserLocation] = useState<MapRegion>();
+  const errorMessage = useSelector(({ locations }: StoreState) => locations.errorMessage);
+  const nextRegion = nextUserLocation ?? (errorMessage ? searchedRegion : undefined);
 
   useEffect(() => {
     dispatch(initialUserLocationFlow());
@@ -31,17 +39,21 @@ export function useMapSearch(fetchLocations: (region: MapRegion, reset: boolean)
     userLocation,
     searchedRegion,
     isFetching,
-    offersSearch: isFetching || nextUserLocation !== undefined,
+    offersSearch: isFetching || nextRegion !== undefined,
+    /** Where there are no locations, their list says it. */
+    searchFailure: hasLocations && !isFetching ? errorMessage : null,
     searchRound,
     onMapMove(region: MapRegion) {
       if (!userLocation) return;
       const hasMoved =
         differ(region.latitude, userLocation.latitude) &&
         differ(region.longitude, userLocation.longitude);
-      if (hasMoved) setNextUserLocation(region);
+      const { latitudeDelta } = searchedRegion ?? userLocation;
+      const isWider = region.latitudeDelta > WIDER * latitudeDelta;
+      if (hasMoved || (isWider && !hasLocations)) setNextUserLocation(region);
     },
     onSearchNextRegion() {
-      if (nextUserLocation) searchRound(nextUserLocation, false);
+      if (nextRegion) searchRound(nextRegion, false);
       setNextUserLocation(undefined);
     },
   };

@@ -18,6 +18,7 @@ export function NameStrip({ name = '', logo, isFeatured }: Props) {
     <View style={[strip, isFeatured ? atoms.w_98 : atoms.w_95]}>
       <TLText
         numberOfLines={2}
+        maxFontSizeMultiplier={1.3}
         style={[atoms.flx_i, atoms.b, isSmall ? atoms.f8 : [atoms.f7, closeLines]]}
         {...(isOneWord && textLines(({ count }) => count > 1 && setIsSmall(true)))}
       >
