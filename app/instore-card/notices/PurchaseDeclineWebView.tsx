@@ -1,6 +1,6 @@
-import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { settings } from '../../base/settings';
+import { SafeAreaView } from '../../platform/SafeAreaView';
 import { getCountryCode } from '../../profile/store/consumerSelectors';
 import { atoms } from '../../ui/theme/theme';
 import { TLWebView } from '../../ui/webview/TLWebView';
@@ -25,12 +25,12 @@ export function PurchaseDeclineWebView() {
   const { site, path } =
     purchaseDeclineArticleByCountry[country] ?? purchaseDeclineArticleByCountry.US;
   return (
-    <View style={[atoms.flx_i, atoms.bg_white]}>
+    <SafeAreaView edges={['bottom']} style={[atoms.flx_i, atoms.bg_white]}>
       <TLWebView
         hideBack
         showClose
         options={[{ name: '', url: settings.legalHosts[site] + path }]}
       />
-    </View>
+    </SafeAreaView>
   );
 }

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { SafeAreaView } from '../../platform/SafeAreaView';
 import { isPinSuccessPage } from '../../services/links/serviceSites';
 import { atoms } from '../../ui/theme/theme';
 import { TLWebView } from '../../ui/webview/TLWebView';
@@ -16,12 +17,14 @@ export function TolvenarCardPinWebViewContainer({ successCallback }: PinRoutePar
   }
 
   return (
-    <View style={[atoms.flx_i, atoms.bg_white, atoms.ph2]}>
-      <TLWebView
-        key={url}
-        options={[{ name: 'Set PIN for Card', url }]}
-        onShouldStartLoadWithRequest={watchLoad}
-      />
-    </View>
+    <SafeAreaView edges={['bottom']} style={[atoms.flx_i, atoms.bg_white]}>
+      <View style={[atoms.flx_i, atoms.ph2]}>
+        <TLWebView
+          key={url}
+          options={[{ name: 'Set PIN for Card', url }]}
+          onShouldStartLoadWithRequest={watchLoad}
+        />
+      </View>
+    </SafeAreaView>
   );
 }

@@ -208,6 +208,32 @@ describe('the PIN', () => {
     await arrivalAt('tolvenarCardSetPinWebViewContainer');
   });
 
+  test('follows a creation whose answer got lost, too', async () => {
+    await signIn('new.au@example.com');
+    await loadTab();
+    await app.service.hold('POST consumers/pos-card');
+    dispatch(card.createNewCard(true));
+    await until(async () => expect(await app.asked('POST consumers/pos-card')).toHaveLength(1));
+    await pass(17);
+    await arrivalAt('tolvenarCardSetPinWebViewContainer');
+    expect(toasts()).toEqual([]);
+  });
+
+  test.each([
+    ['regular@example.com', 'Your PIN has been changed successfully', 'tolvenarCardAddToWallet'],
+    [AU, 'We didn’t get an answer', 'tolvenarCardTutorial'], // it had one before: nobody knows which counts
+  ])('of %s is looked up when its answer got lost: %s', async (email, message, destination) => {
+    await withKey(email);
+    const setting = 'POST consumers/pos-card/set-pin';
+    await app.service.hold(setting);
+    dispatch(card.tolvenarCardPinSetup('4826', 'tolvenarCardAddToWallet'));
+    await until(async () => expect(await app.asked(setting)).toHaveLength(1));
+    await pass(17);
+    await toast(message);
+    expect([route(), error()]).toEqual([destination, undefined]);
+    expect(getState().loading.TOLVENAR_CARD_PIN_SETUP).not.toBe('PENDING');
+  });
+
   test('has no page without a token', async () => {
     await signIn('new.au@example.com');
     dispatch(card.changeTolvenarCardPin());

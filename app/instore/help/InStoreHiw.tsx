@@ -27,10 +27,17 @@ export function InStoreHiw({ didClose }: { didClose?: () => void }) {
   const navigation = useNavigation();
   const pager = useRef<ScrollView>(null);
   const [current, setCurrent] = useState(0);
+  const isSwiped = useRef(false);
   const scrolling = useScrollEvents({
     ...snapToPages,
-    onMomentumScrollEnd: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
-      setCurrent(pageAt(nativeEvent.contentOffset.x, pages.length)),
+    onScrollBeginDrag() {
+      isSwiped.current = true;
+    },
+    onMomentumScrollEnd({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+      // After a press the page is known, and a busy phone may rest half way.
+      if (isSwiped.current) setCurrent(pageAt(nativeEvent.contentOffset.x, pages.length));
+      isSwiped.current = false;
+    },
   });
 
   function next() {

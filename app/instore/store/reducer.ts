@@ -10,6 +10,7 @@ import {
   COMPLETE_CARD_ADD_SUCCESS,
   TOKENIZE_CARD_FAILURE,
   TOKENIZE_CARD_REQUEST_FAILURE,
+  TOKENIZE_CARD_SUCCESS,
   UPDATE_PREFERRED_CARD_SUCCESS,
 } from '../../payment-methods/store/actions';
 import { preApprovalsActionErrorMap as errors } from '../../payment-methods/store/errorMaps';
@@ -37,6 +38,8 @@ interface PreApprovalsState {
   channelType: PreApprovalChannelType;
   error: PreApprovalError | null;
   uncancelledId: PreApproval['id'] | null;
+  /** Since then nothing was approved: what the service still holds would pay from the former one. */
+  hasNewMethod: boolean;
   arrival: Arrival | null;
 }
 
@@ -71,6 +74,7 @@ const initialState: PreApprovalsState = {
   channelType: 'BARCODE',
   error: null,
   uncancelledId: null,
+  hasNewMethod: false,
   arrival: null,
 };
 
@@ -115,10 +119,13 @@ function changeOf(state: PreApprovalsState, action: PreApprovalsAction): Change 
     case preApprovals.PRE_APPROVAL_EXPIRED:
     case preApprovals.CLEAR_PRE_APPROVAL:
       return { preApproval: null };
-    case preApprovals.PRE_APPROVAL_SUMMARY_EXPIRED:
     case CHANGE_PREFERRED_PAYMENT_METHOD_TO_APPLE_PAY_SUCCESS:
     case UPDATE_PREFERRED_CARD_SUCCESS:
     case COMPLETE_CARD_ADD_SUCCESS:
+      return { preApprovalSummary: null, hasNewMethod: true };
+    case TOKENIZE_CARD_SUCCESS:
+      return { hasNewMethod: false };
+    case preApprovals.PRE_APPROVAL_SUMMARY_EXPIRED:
     case ORDER_PAYMENT_FLOW_SUCCESS:
     case ORDER_PAYMENT_FLOW_FAILURE: // may have been taken all the same
       return { preApprovalSummary: null };
@@ -193,9 +200,11 @@ function fetched(state: PreApprovalsState, reply: unknown): Change {
     return { ...holding(null), uncancelledId: isActive ? state.uncancelledId : null };
   }
   if (!newest || !isActive) return holding(null);
+  const isCurrent = newest.id === state.preApproval?.id;
+  if (state.hasNewMethod && !isCurrent) return { ...holding(null), uncancelledId: newest.id };
   const change = arriving(state, newest);
   if (change.arrival.expiresAt && hasEnded(change.arrival)) return holding(null);
-  if (newest.id === state.preApproval?.id) return change;
+  if (isCurrent) return change;
   return { ...change, channelType: newest.barCode ? 'BARCODE' : 'CARD' };
 }
 

@@ -52,6 +52,19 @@ describe('the card on the screen is the card that pays', () => {
     expect(await brandThatPays()).toBe('AMEX');
   });
 
+  test('also when the app had forgotten what was approved before the change', async () => {
+    await signIn('US', { hasCard: true });
+    await create('CARD');
+    await app.store.seen(actions.GET_CURRENT_PRE_APPROVAL_SUCCESS);
+    dispatch(actions.clearPreApproval()); // as a restart does
+    await prefer(AMEX);
+    await summaryFlow('CARD');
+    expect(preApproval()).toBeNull();
+    await create('CARD');
+    expect(await held()).toEqual(['POS_CARD ACTIVATED', 'POS_CARD CANCELLED']);
+    expect(await brandThatPays()).toBe('AMEX');
+  });
+
   test('and a press tells that the former one could not be cancelled', async () => {
     await signIn('US', { hasCard: true });
     await create('CARD');
@@ -127,15 +140,20 @@ test('a paid code does not wait for who shows our advertisements, and each order
 });
 
 describe('the words are true', () => {
-  test('offline the card is not to blame', async () => {
-    await signIn('US', { hasCard: true });
-    await summaryFlow('CARD');
-    network.set(connections.offline);
-    await create('CARD');
-    expect(toasts().map(({ message }) => message)).toEqual([
-      'The Internet connection has been lost.',
-    ]);
-  });
+  test.each([true, false])(
+    'offline the card is not to blame, known or not: %s',
+    async (isKnown) => {
+      await signIn('US', { hasCard: true });
+      await summaryFlow('CARD');
+      if (isKnown) await prefer(AMEX);
+      if (isKnown) await summaryFlow('CARD');
+      network.set(connections.offline);
+      await create('CARD');
+      expect(toasts().map(({ message }) => message)).toEqual([
+        'The Internet connection has been lost.',
+      ]);
+    },
+  );
 
   test('who only looked at the amount did not pay', async () => {
     await signIn('US', { hasCard: true });

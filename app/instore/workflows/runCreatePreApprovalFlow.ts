@@ -70,7 +70,7 @@ function* runCreatePreApprovalFlow({
     if (!isExpected) recordError(failure);
     if (!(yield* select(getPreApprovalError)))
       yield* put(isExpected ? failureWith(failure.key, failure.cause) : failureWith(defaultError));
-    if (channelType === 'CARD' || isAuCardOffered)
+    if (channelType === 'CARD' || isAuCardOffered || !here.isInFront())
       yield* tellInTab(creationFailureToast(yield* select(getPreApprovalError)));
     yield* put(preApprovals.createPreApprovalFlowFailure());
   }

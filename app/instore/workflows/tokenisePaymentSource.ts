@@ -35,7 +35,7 @@ export function* tokenisePaymentSource(
   const { type } = yield* askToTokenise(cardParams, false, cardSetup?.url, cardSetup?.traceId);
   leave('tolvenarCardCVV', { keepsErrors: true });
   if (type === cards.TOKENIZE_CARD_SUCCESS) return true;
-  if (yield* select(isOnCardTab))
+  if ((yield* select(isOnCardTab)) || !here.isInFront())
     yield* tellInTab(tokenisationFailureToast(yield* select(getPreApprovalError)));
   return false;
 }
