@@ -36,12 +36,13 @@ export function ApplePayListItemV2({
       onPress={onPress}
     >
       <ApplePayMark width={markWidth} />
-      <View>
-        <TLText I18nId="cards.applePayListItem.applePay" style={atoms.f5} />
-        {isLabelled && !hasPill && <TLText I18nId={LABEL} style={atoms.f7} />}
+      <View style={[atoms.flx_i, atoms.flx_row, atoms.aic, { flexWrap: 'wrap' }]}>
+        <View style={atoms.mr2}>
+          <TLText I18nId="cards.applePayListItem.applePay" style={atoms.f5} />
+          {isLabelled && !hasPill && <TLText I18nId={LABEL} style={atoms.f7} />}
+        </View>
+        {isLabelled && hasPill && <PreferredPill I18nId={LABEL} />}
       </View>
-      {isLabelled && hasPill && <PreferredPill I18nId={LABEL} />}
-      <View style={atoms.flx_i} />
       {selectable && <TLRadioButton checked selected={selected} />}
       {profilePaymentMethods && <ChevronIconThin size={18} color={palette.gray80} />}
     </TouchableOpacity>

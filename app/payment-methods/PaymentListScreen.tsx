@@ -1,6 +1,7 @@
 import { Fragment, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useDispatch } from 'react-redux';
+import { SafeAreaView } from '../platform/SafeAreaView';
 import { TLButton } from '../ui/buttons/TLButton';
 import { TLLoadingContainer } from '../ui/screens/TLLoadingContainer';
 import { atoms } from '../ui/theme/theme';
@@ -34,50 +35,52 @@ export function PaymentListScreen({ showDoneButton, saveOnSelect = false }: Paym
   }
 
   return (
-    <TLLoadingContainer
-      isLoading={list.isLoading}
-      style={atoms.pb0}
-      header={
-        <PaymentListHeader
-          cards={list.cards}
-          editMode={editMode}
-          toggleEditMode={() => setEditMode(!editMode)}
-        />
-      }
-    >
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={atoms.pb3}>
-        {list.cards.map((card, index) => (
-          <Fragment key={card.token}>
-            {index > 0 && <View style={line} />}
-            <CardListItem
-              showPreferredLabel
-              card={card}
-              selected={card.token === list.selection}
-              editMode={editMode}
-              applePaySelected={list.isApplePayPreferred}
-              isApplePayPossibleAndUsable={list.isApplePayUsable}
-              onPress={list.select}
-              onCardDelete={remove}
-            />
-          </Fragment>
-        ))}
-        <PaymentListFooter
-          selected={!list.selection}
-          updatePreferredPaymentMethod={() => list.select()}
-          onAddNewPaymentMethod={add}
-        />
-        <CardsError />
-        {showDoneButton && (
-          <TLButton
-            testID="doneBtn"
-            I18nId="payments.container.confirm"
-            style={atoms.mt3}
-            disabled={!list.canConfirm}
-            onPress={list.confirm}
+    <SafeAreaView edges={['bottom']} style={[atoms.flx_i, atoms.bg_white]}>
+      <TLLoadingContainer
+        isLoading={list.isLoading}
+        style={atoms.pb0}
+        header={
+          <PaymentListHeader
+            cards={list.cards}
+            editMode={editMode}
+            toggleEditMode={() => setEditMode(!editMode)}
           />
-        )}
-      </ScrollView>
-    </TLLoadingContainer>
+        }
+      >
+        <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={atoms.pb3}>
+          {list.cards.map((card, index) => (
+            <Fragment key={card.token}>
+              {index > 0 && <View style={line} />}
+              <CardListItem
+                showPreferredLabel
+                card={card}
+                selected={card.token === list.selection}
+                editMode={editMode}
+                applePaySelected={list.isApplePayPreferred}
+                isApplePayPossibleAndUsable={list.isApplePayUsable}
+                onPress={list.select}
+                onCardDelete={remove}
+              />
+            </Fragment>
+          ))}
+          <PaymentListFooter
+            selected={!list.selection}
+            updatePreferredPaymentMethod={() => list.select()}
+            onAddNewPaymentMethod={add}
+          />
+          <CardsError />
+          {showDoneButton && (
+            <TLButton
+              testID="doneBtn"
+              I18nId="payments.container.confirm"
+              style={atoms.mt3}
+              disabled={!list.canConfirm}
+              onPress={list.confirm}
+            />
+          )}
+        </ScrollView>
+      </TLLoadingContainer>
+    </SafeAreaView>
   );
 }
 

@@ -1,7 +1,6 @@
-import { t } from '../../i18n/translator';
 import { TLButton } from '../../ui/buttons/TLButton';
 import { Paragraph } from '../../ui/text/Paragraph';
-import { TLHeader } from '../../ui/text/TLHeader';
+import { TLTitleText } from '../../ui/text/TLTitleText';
 import { atoms } from '../../ui/theme/theme';
 import { IdPicture } from '../images/IdPicture';
 import { Page } from '../shared/Page';
@@ -18,7 +17,8 @@ export function SuccessView({
     : 'idCheck.auCreditHeader.continue';
   return (
     <Page foot={<TLButton I18nId={label} onPress={onContinue} />}>
-      <TLHeader>{t('idCheck.auCreditHeader.congrat')}</TLHeader>
+      {/* One long word, which larger letters would break. */}
+      <TLTitleText I18nId="idCheck.auCreditHeader.congrat" maxFontSizeMultiplier={1.2} />
       {isRedesigned && <Paragraph I18nId="idCheck.auCreditHeader.idSuccess" />}
       <IdPicture kind="success" />
       {!isRedesigned && <Paragraph I18nId="idCheck.auCreditHeader.idSuccess" style={atoms.tc} />}

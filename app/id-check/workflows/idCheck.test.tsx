@@ -210,7 +210,7 @@ test.each([
     await signedInAs(country, country === 'AU' ? 'creditPasses' : 'unlisted');
     await app.service.drop(call);
     app.store.dispatch(step);
-    await until(() => expect(toasts()).toEqual(['Something went wrong. Please try again.']));
+    await until(() => expect(toasts()).toEqual(['Please try again']));
     await settled();
     expect(await app.asked(call)).toHaveLength(1);
   },

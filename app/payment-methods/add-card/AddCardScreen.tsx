@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react';
-import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { fromHere } from '../../base/navigation/fromHere';
 import { NAVIGATE } from '../../base/navigation/records';
@@ -7,6 +6,7 @@ import type { RouteName } from '../../base/navigation/routes';
 import type { ScreenProps } from '../../base/navigation/table';
 import { t } from '../../i18n/translator';
 import { dismissKeyboard } from '../../platform/keyboard';
+import { SafeAreaView } from '../../platform/SafeAreaView';
 import { showBillingAddress } from '../../profile/store/addresses';
 import { getCountryCode } from '../../profile/store/consumerSelectors';
 import { AddressItem } from '../../ui/cards/AddressItem';
@@ -61,7 +61,7 @@ export function AddCardScreen({ navigation }: ScreenProps<'addCard'>) {
   }
 
   return (
-    <View style={atoms.flx_i}>
+    <SafeAreaView edges={['bottom']} style={[atoms.flx_i, atoms.bg_white]}>
       <TLLoadingContainer scroll scrollToEnd={errorMessage !== undefined} isLoading={isPosting}>
         <TLTitleText style={atoms.mb4}>{t('cards.addCard.header')}</TLTitleText>
         <TLCardForm
@@ -80,6 +80,6 @@ export function AddCardScreen({ navigation }: ScreenProps<'addCard'>) {
         </TLCardForm>
       </TLLoadingContainer>
       <CardFailureModal />
-    </View>
+    </SafeAreaView>
   );
 }

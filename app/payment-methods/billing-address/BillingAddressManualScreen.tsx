@@ -4,6 +4,7 @@ import { leave } from '../../base/navigation/leave';
 import type { ScreenProps } from '../../base/navigation/table';
 import { t } from '../../i18n/translator';
 import { dismissKeyboard } from '../../platform/keyboard';
+import { SafeAreaView } from '../../platform/SafeAreaView';
 import { getCountryCode, isStatePickerSupported } from '../../profile/store/consumerSelectors';
 import { TLButton } from '../../ui/buttons/TLButton';
 import { TLLoadingContainer } from '../../ui/screens/TLLoadingContainer';
@@ -39,23 +40,25 @@ export function BillingAddressManualScreen({ navigation }: ScreenProps) {
   }
 
   return (
-    <TLLoadingContainer
-      scroll
-      scrollToEnd={errorMessage !== undefined}
-      isLoading={isFetching}
-      header={t('cards.billingAddressContainer.header')}
-    >
-      <BillingAddressForm
-        address={address}
-        countryCode={countryCode}
-        showStatePicker={showStatePicker}
-        onAddressChange={setAddress}
-        onSubmit={submit}
-      />
-      <TLErrorText style={atoms.mt3}>{errorMessage}</TLErrorText>
-      <TLButton testID="updateBtn" onPress={submit}>
-        {t('cards.billingAddressContainer.buttonUpdate')}
-      </TLButton>
-    </TLLoadingContainer>
+    <SafeAreaView edges={['bottom']} style={[atoms.flx_i, atoms.bg_white]}>
+      <TLLoadingContainer
+        scroll
+        scrollToEnd={errorMessage !== undefined}
+        isLoading={isFetching}
+        header={t('cards.billingAddressContainer.header')}
+      >
+        <BillingAddressForm
+          address={address}
+          countryCode={countryCode}
+          showStatePicker={showStatePicker}
+          onAddressChange={setAddress}
+          onSubmit={submit}
+        />
+        <TLErrorText style={atoms.mt3}>{errorMessage}</TLErrorText>
+        <TLButton testID="updateBtn" onPress={submit}>
+          {t('cards.billingAddressContainer.buttonUpdate')}
+        </TLButton>
+      </TLLoadingContainer>
+    </SafeAreaView>
   );
 }

@@ -7,6 +7,7 @@ import {
 import { BACK } from '../../base/navigation/records';
 import type { ScreenProps } from '../../base/navigation/table';
 import { t } from '../../i18n/translator';
+import { SafeAreaView } from '../../platform/SafeAreaView';
 import type { ConsumerAddress } from '../../profile/store/addresses';
 import { AddressSearchContainer } from '../../register/AddressSearchContainer';
 import { TLButton } from '../../ui/buttons/TLButton';
@@ -33,17 +34,19 @@ export function BillingAddressSearchScreen({ navigation }: ScreenProps) {
     );
 
   return (
-    <TLLoadingContainer scroll header={t('cards.billingAddressContainer.header')}>
-      <AddressSearchContainer
-        onSelectedAddress={setAddress}
-        onSelectionCleared={() => setAddress(undefined)}
-        navigateToManualEntry={enterManually}
-      />
-      {address && (
-        <TLButton semiRounded style={atoms.mt3} onPress={() => choose(address)}>
-          {t('cards.billingAddressContainer.buttonUpdate')}
-        </TLButton>
-      )}
-    </TLLoadingContainer>
+    <SafeAreaView edges={['bottom']} style={[atoms.flx_i, atoms.bg_white]}>
+      <TLLoadingContainer scroll header={t('cards.billingAddressContainer.header')}>
+        <AddressSearchContainer
+          onSelectedAddress={setAddress}
+          onSelectionCleared={() => setAddress(undefined)}
+          navigateToManualEntry={enterManually}
+        />
+        {address && (
+          <TLButton semiRounded style={atoms.mt3} onPress={() => choose(address)}>
+            {t('cards.billingAddressContainer.buttonUpdate')}
+          </TLButton>
+        )}
+      </TLLoadingContainer>
+    </SafeAreaView>
   );
 }

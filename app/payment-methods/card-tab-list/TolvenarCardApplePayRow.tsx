@@ -14,7 +14,7 @@ export const TolvenarCardApplePayRow = ({ selected, selectable, onPress }: Props
   <TouchableOpacity
     accessibilityRole="radio"
     aria-checked={selected}
-    style={[atoms.w_100, atoms.flx_row, atoms.aic, atoms.ph3, { height: 54 }]}
+    style={[atoms.w_100, atoms.flx_row, atoms.aic, atoms.ph3, { minHeight: 54 }]}
     onPress={onPress}
   >
     <ApplePayIcon size={40} />

@@ -24,7 +24,7 @@ export const TolvenarCardPaymentCardRow = ({ card, onPress, onCardDelete, ...sta
       {...state}
       disabled={!card.isValid}
       deleteText="Delete"
-      style={{ height: 54 }}
+      style={{ minHeight: 54 }}
       end={
         <TLRadioButton
           selected={state.selected}

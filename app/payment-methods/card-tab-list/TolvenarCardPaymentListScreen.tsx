@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import type { ScreenProps } from '../../base/navigation/table';
 import { t } from '../../i18n/translator';
+import { SafeAreaView } from '../../platform/SafeAreaView';
 import { getAchAddBankEnabled } from '../../services/flags/store/selectors';
 import { TLButton } from '../../ui/buttons/TLButton';
 import { TLLoadingContainer } from '../../ui/screens/TLLoadingContainer';
@@ -114,29 +115,31 @@ export function TolvenarCardPaymentListScreen({
   );
 
   return (
-    <TLLoadingContainer
-      isLoading={isLoading}
-      scroll={index !== EXISTING}
-      scrollToEnd={Boolean(errorMessage ?? failureMessage)}
-      style={[atoms.ph3, atoms.pt3]}
-      header={
-        <PaymentListHeader
-          cards={cards}
-          editMode={editMode}
-          showEdit={index === EXISTING}
-          toggleEditMode={() => setEditMode(!editMode)}
+    <SafeAreaView edges={['bottom']} style={[atoms.flx_i, atoms.bg_white]}>
+      <TLLoadingContainer
+        isLoading={isLoading}
+        scroll={index !== EXISTING}
+        scrollToEnd={Boolean(errorMessage ?? failureMessage)}
+        style={[atoms.ph3, atoms.pt3]}
+        header={
+          <PaymentListHeader
+            cards={cards}
+            editMode={editMode}
+            showEdit={index === EXISTING}
+            toggleEditMode={() => setEditMode(!editMode)}
+          />
+        }
+      >
+        {offersBanks && cards.length === 0 && !isFetching && <NoCardsNotice isSmall />}
+        <TabView
+          navigationState={{ index, routes: tabs }}
+          onIndexChange={changeTab}
+          renderTabBar={(bar) => <TLTabSelector {...bar} tabs={tabs} textStyle={atoms.f6} />}
+          renderScene={({ route }) => (
+            <View style={[atoms.flx_i, atoms.pt3]}>{route.key === 'new' ? form : existing}</View>
+          )}
         />
-      }
-    >
-      {offersBanks && cards.length === 0 && !isFetching && <NoCardsNotice isSmall />}
-      <TabView
-        navigationState={{ index, routes: tabs }}
-        onIndexChange={changeTab}
-        renderTabBar={(bar) => <TLTabSelector {...bar} tabs={tabs} textStyle={atoms.f6} />}
-        renderScene={({ route }) => (
-          <View style={[atoms.flx_i, atoms.pt3]}>{route.key === 'new' ? form : existing}</View>
-        )}
-      />
-    </TLLoadingContainer>
+      </TLLoadingContainer>
+    </SafeAreaView>
   );
 }

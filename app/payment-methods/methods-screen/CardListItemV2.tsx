@@ -52,16 +52,17 @@ export function CardListItemV2({
         <View style={{ width: markWidth }}>
           <CardMark card={card} />
         </View>
-        <TLText style={[atoms.f5, !card.isValid && atoms.gray40]}>
-          {`•••• ${card.truncatedNumber}`}
-        </TLText>
-        {card.expiry ? (
-          <TLText style={[atoms.f6, atoms.gray40, atoms.ml2]}>{shortExpiry(card.expiry)}</TLText>
-        ) : null}
-        {showPreferredLabel && card.preferred && !applePaySelected && (
-          <PreferredPill I18nId="cards.cardListItem.cardInteraction.preferred" />
-        )}
-        <View style={atoms.flx_i} />
+        <View style={[atoms.flx_i, atoms.flx_row, atoms.aic, { flexWrap: 'wrap' }]}>
+          <TLText style={[atoms.f5, atoms.mr2, !card.isValid && atoms.gray40]}>
+            {`•••• ${card.truncatedNumber}`}
+          </TLText>
+          {card.expiry ? (
+            <TLText style={[atoms.f6, atoms.gray40, atoms.mr2]}>{shortExpiry(card.expiry)}</TLText>
+          ) : null}
+          {showPreferredLabel && card.preferred && !applePaySelected && (
+            <PreferredPill I18nId="cards.cardListItem.cardInteraction.preferred" />
+          )}
+        </View>
         <ChevronIconThin size={18} color={palette.gray80} />
       </TouchableOpacity>
       <AmexNotice card={card} />

@@ -45,7 +45,8 @@ export function DeletableRow({
         aria-checked={selected}
         testID="selectCardBtn"
         disabled={disabled}
-        style={[atoms.flx_i, atoms.flx_row, atoms.aic, atoms.ass]}
+        // With large texts the end finds room on a line of its own.
+        style={[atoms.flx_i, atoms.flx_row, atoms.aic, atoms.ass, { flexWrap: 'wrap' }]}
         onPress={onPress}
       >
         {children}

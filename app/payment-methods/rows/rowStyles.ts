@@ -1,6 +1,7 @@
 import { atomSizes, atoms } from '../../ui/theme/theme';
 
-export const row = [atoms.flx_row, atoms.aic, { height: 2 * atomSizes.h2 }];
+/** Larger texts make it higher. */
+export const row = [atoms.flx_row, atoms.aic, { minHeight: 2 * atomSizes.h2 }];
 
 /** Of the room for the mark at the left, in the newer design. */
 export const markWidth = 3.7 * atomSizes.h1;

@@ -82,7 +82,7 @@ export function TLButton({
       small ? atoms.pv1 : atoms.pv3,
       kind.box,
       isTag && { height: 34 },
-      buttonV2 && { height: 64 },
+      buttonV2 && { minHeight: 64 },
       style,
       isHidden && [atoms.bg_transparent, atoms.b__transparent],
     ],

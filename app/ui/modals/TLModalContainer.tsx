@@ -13,6 +13,7 @@ interface Props {
 
 /** A white page with a close button. */
 export function TLModalContainer({ onClose, scroll = true, children }: Props) {
+  const { top, bottom } = device.insets;
   const content = (
     <>
       <TLCloseButton onPress={onClose} />
@@ -20,7 +21,7 @@ export function TLModalContainer({ onClose, scroll = true, children }: Props) {
     </>
   );
   return (
-    <View style={[atoms.absolute_fill, atoms.bg_white, { paddingTop: device.insets.top }]}>
+    <View style={[atoms.absolute_fill, atoms.bg_white, { paddingTop: top, paddingBottom: bottom }]}>
       {scroll ? (
         <TLKeyboardAwareScrollView extraScrollHeight={20} contentContainerStyle={page}>
           {content}

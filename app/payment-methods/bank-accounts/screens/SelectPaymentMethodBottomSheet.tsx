@@ -27,6 +27,7 @@ export function SelectPaymentMethodBottomSheet({ navigation }: ScreenProps) {
       header={
         <TLText
           numberOfLines={1}
+          maxFontSizeMultiplier={1.1} // a sheet's heading has one line
           I18nId="payments.methodSelect.title"
           style={[atoms.f4, atoms.b, atoms.ph4, atoms.mtauto, atoms.mb1]}
         />
