@@ -19,5 +19,6 @@ const row = [
   atoms.ph3,
   atoms.mv3,
   rounded(12),
-  { height: 64 },
+  atoms.pv1,
+  { minHeight: 64 },
 ];

@@ -50,13 +50,13 @@ export const InstallmentChooserNew = ({
               containerStyle={[atoms.pl3, atoms.pr2, atoms.pv3]}
               onPress={() => onFlip(place)}
             />
-            <View style={atoms.mr2}>
+            <View style={[atoms.flx_i, atoms.mr2]}>
               <TLText style={[atoms.f5, atoms.b]}>{label}</TLText>
               <TLText style={[atoms.f7, instalment.overdue ? atoms.accessory5 : atoms.gray40]}>
                 {dateUtils.formatAsDate(instalment.dueDate)}
               </TLText>
             </View>
-            <View style={atoms.flx_i}>
+            <View>
               <TLText style={[atoms.f5, atoms.b, atoms.tr]}>
                 {formatMoney(instalment.summary.owed)}
               </TLText>

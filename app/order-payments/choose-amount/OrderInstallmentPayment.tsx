@@ -5,12 +5,13 @@ import { t } from '../../i18n/translator';
 import { navigateToOrderPaymentV1 } from '../../orders/store/actions';
 import { orderUtils } from '../../orders/store/orderUtils';
 import type { OrderRecord } from '../../orders/store/records';
+import { device } from '../../platform/device';
 import { getCountryCode } from '../../profile/store/consumerSelectors';
 import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
 import { TLButton } from '../../ui/buttons/TLButton';
 import { formatMoney } from '../../ui/format/money';
 import { TLLoadingContainer } from '../../ui/screens/TLLoadingContainer';
-import { atoms } from '../../ui/theme/theme';
+import { atomSizes, atoms } from '../../ui/theme/theme';
 import { CustomPaymentRow } from './CustomPaymentRow';
 import { InstallmentChooserNew } from './InstallmentChooserNew';
 import { NothingOwed } from './NothingOwed';
@@ -82,7 +83,7 @@ function Choice({ order, paymentSchedule: instalments, navigation }: Props) {
   }
 
   return (
-    <TLLoadingContainer scroll style={[atoms.pa3, atoms.bg_white]}>
+    <TLLoadingContainer scroll style={[atoms.pa3, atoms.bg_white, aboveBar]}>
       <InstallmentChooserNew
         title={t('orders.selectPaymentAmount')}
         order={order}
@@ -96,13 +97,7 @@ function Choice({ order, paymentSchedule: instalments, navigation }: Props) {
         label={t('orders.installmentPayment.orMakeACustomPayment')}
         onPress={openSheet}
       />
-      <TLButton
-        buttonV2
-        semiRounded
-        style={[atoms.mtauto, atoms.mb3]}
-        disabled={!isValid}
-        onPress={confirm}
-      >
+      <TLButton buttonV2 semiRounded style={atoms.mtauto} disabled={!isValid} onPress={confirm}>
         {isValid && total !== 0
           ? t('orders.confirmAmountMoney', { amount: formatMoney({ amount: total, currency }) })
           : t('orders.orderContainer.makeAPayment')}
@@ -110,3 +105,5 @@ function Choice({ order, paymentSchedule: instalments, navigation }: Props) {
     </TLLoadingContainer>
   );
 }
+
+const aboveBar = { paddingBottom: atomSizes.pb4 + device.insets.bottom };

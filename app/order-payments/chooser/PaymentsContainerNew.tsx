@@ -12,13 +12,14 @@ import {
 } from '../../payment-methods/store/actions';
 import * as cards from '../../payment-methods/store/selectors';
 import { useApplePayOffer } from '../../payment-methods/useApplePayOffer';
+import { device } from '../../platform/device';
 import * as flags from '../../services/flags/store/selectors';
 import { TLButton } from '../../ui/buttons/TLButton';
 import { LoadingBody } from '../../ui/screens/LoadingBody';
 import { SegmentedControl } from '../../ui/tabs/SegmentedControl';
 import { Tab } from '../../ui/tabs/Tab';
 import { TLText } from '../../ui/text/TLText';
-import { atoms } from '../../ui/theme/theme';
+import { atomSizes, atoms } from '../../ui/theme/theme';
 import { BankAccountDisclaimer } from './BankAccountDisclaimer';
 import { NewCardTab } from './NewCardTab';
 import { SavedMethods } from './SavedMethods';
@@ -147,10 +148,12 @@ export function PaymentsContainerNew({
           />
         </SegmentedControl>
       )}
-      <View style={[atoms.ph3, atoms.pb4]}>
+      <View style={body}>
         {showsForm ? newCardTab : methodsTab}
         {applePay.isSettable && <ApplePaySetUpButton />}
       </View>
     </View>
   );
 }
+
+const body = [atoms.ph3, { paddingBottom: atomSizes.pb4 + device.insets.bottom }];

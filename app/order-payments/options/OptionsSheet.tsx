@@ -3,12 +3,13 @@ import { TouchableOpacity, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { ChevronIcon, ChevronIconThin } from '../../icons/IconIndex';
 import { hidePaymentRescheduletooltip } from '../../orders/store/actions';
+import { device } from '../../platform/device';
 import { eventName } from '../../services/analytics/eventName';
 import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
 import { TLBottomSheet } from '../../ui/sheets/TLBottomSheet';
 import type { SheetHandle } from '../../ui/sheets/useSheet';
 import { TLText } from '../../ui/text/TLText';
-import { atoms, palette } from '../../ui/theme/theme';
+import { atomSizes, atoms, palette } from '../../ui/theme/theme';
 
 export interface OrderOption {
   /** Of its text. */
@@ -46,7 +47,7 @@ export function OptionsSheet({ options, isRedesign = false }: Props) {
   const Chevron = isRedesign ? ChevronIconThin : ChevronIcon;
   return (
     <TLBottomSheet ref={sheet} hidePill={isRedesign} extraHeaderHeight={-40}>
-      <View style={[atoms.ph4, atoms.pb4]}>
+      <View style={body}>
         {options.map((option, place) => (
           <TouchableOpacity
             key={option.key}
@@ -64,4 +65,5 @@ export function OptionsSheet({ options, isRedesign = false }: Props) {
   );
 }
 
+const body = [atoms.ph4, { paddingBottom: atomSizes.pb3 + device.insets.bottom }];
 const line = [atoms.bt, atoms.b__gray90];

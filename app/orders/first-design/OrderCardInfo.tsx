@@ -38,4 +38,12 @@ export function OrderCardInfo({ card, orderNumber }: Props) {
   );
 }
 
-const row = [atoms.flx_row, atoms.aic, atoms.jcsb, atoms.bg_gray, atoms.ph3, atoms.pv2];
+const row = [
+  atoms.flx_row,
+  atoms.flx_wrap,
+  atoms.aic,
+  atoms.jcsb,
+  atoms.bg_gray,
+  atoms.ph3,
+  atoms.pv2,
+];

@@ -6,6 +6,7 @@ import { atoms, palette } from '../../ui/theme/theme';
 import { instalmentName } from '../instalmentName';
 import { orderUtils } from '../store/orderUtils';
 import type { OrderRecord, PaymentScheduleRecord } from '../store/records';
+import { useLineLimit } from '../useLineLimit';
 import { BorderedFrame } from './BorderedFrame';
 import { DateBadge } from './DateBadge';
 import { PaymentProgressRing } from './PaymentProgressRing';
@@ -21,6 +22,7 @@ interface Props {
 
 /** An order's date, store and number. */
 export function OrderRowHeader({ order, activePaymentSchedule, style, children }: Props) {
+  const lines = useLineLimit(2);
   if (!order) return <View />;
   const { merchantInfo = { name: 'Tolvenar Retailer' }, orderDate, orderSummary } = order;
   const isPaid = orderSummary !== undefined && orderSummary.owed.amount <= 0;
@@ -49,11 +51,11 @@ export function OrderRowHeader({ order, activePaymentSchedule, style, children }
           </TLText>
         )}
         {merchantInfo.name && (
-          <TLText numberOfLines={2} style={[atoms.f6, atoms.b]}>
+          <TLText numberOfLines={lines} style={[atoms.f6, atoms.b]}>
             {merchantInfo.name}
           </TLText>
         )}
-        <TLText numberOfLines={2} style={atoms.f7}>
+        <TLText numberOfLines={lines} style={atoms.f7}>
           {orderUtils.title(order)}
         </TLText>
       </View>

@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { t } from '../../i18n/translator';
 import { dateUtils } from '../../ui/format/dateUtils';
 import { formatMoney } from '../../ui/format/money';
@@ -6,7 +6,8 @@ import { TLText } from '../../ui/text/TLText';
 import { atoms } from '../../ui/theme/theme';
 import type { PaymentHistoryEvent } from '../store/records';
 
-export const LIST_ITEM_HEIGHT = 34;
+/** It holds two lines, also where the phone enlarges them. */
+export const useHistoryRowHeight = () => 34 * useWindowDimensions().fontScale;
 
 const refunds = [
   'MERCHANT_REFUND',
@@ -18,7 +19,7 @@ const refunds = [
 
 /** Something that happened to an instalment. */
 export const OrderMainHistoryRow = ({ history }: { history: PaymentHistoryEvent }) => (
-  <View style={line}>
+  <View style={[line, { height: useHistoryRowHeight() }]}>
     <TLText style={[text, atoms.flx_3]}>{dateUtils.formatAsOrderDate(history.created)}</TLText>
     <TLText style={[text, atoms.flx_3]} numberOfLines={2}>
       {t(`orders.paymentHistory.${history.type}`, { defaultValue: '' })}
@@ -34,11 +35,5 @@ export const OrderMainHistoryRow = ({ history }: { history: PaymentHistoryEvent 
 const cardOf = ({ description = '' }: PaymentHistoryEvent) =>
   description.slice(-6).replaceAll('*', '•');
 
-const line = [
-  atoms.flx_row,
-  atoms.aic,
-  atoms.ph3,
-  atoms.bg_secondary,
-  { height: LIST_ITEM_HEIGHT, columnGap: 8 },
-];
+const line = [atoms.flx_row, atoms.aic, atoms.ph3, atoms.bg_secondary, { columnGap: 8 }];
 const text = [atoms.white, { fontSize: 12, lineHeight: 15 }];

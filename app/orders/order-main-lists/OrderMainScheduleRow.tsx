@@ -10,7 +10,7 @@ import { instalmentName } from '../instalmentName';
 import type { PaymentScheduleRecord } from '../store/records';
 import { ExpandChevron } from './ExpandChevron';
 import { getPaymentStatusText } from './getPaymentStatusText';
-import { LIST_ITEM_HEIGHT, OrderMainHistoryRow } from './OrderMainHistoryRow';
+import { OrderMainHistoryRow, useHistoryRowHeight } from './OrderMainHistoryRow';
 
 interface Props {
   payment: PaymentScheduleRecord;
@@ -31,6 +31,7 @@ export function OrderMainScheduleRow({
   const [isOpen, setIsOpen] = useState(false);
   const transition = useAnimatedValue(0);
   const events = Object.entries(payment.events);
+  const rowHeight = useHistoryRowHeight();
 
   function toggle() {
     setIsOpen(!isOpen);
@@ -41,7 +42,7 @@ export function OrderMainScheduleRow({
 
   const height = transition.interpolate({
     inputRange: [0, 1],
-    outputRange: [0, LIST_ITEM_HEIGHT * events.length],
+    outputRange: [0, rowHeight * events.length],
   });
   return (
     <>
@@ -88,6 +89,15 @@ export function OrderMainScheduleRow({
 
 const roundTop = { borderTopLeftRadius: 12, borderTopRightRadius: 12 };
 const roundBottom = { borderBottomLeftRadius: 12, borderBottomRightRadius: 12 };
-const row = [atoms.flx_row, atoms.aic, atoms.bb, atoms.pl3, atoms.pr2, roundTop, { height: 64 }];
+const row = [
+  atoms.flx_row,
+  atoms.aic,
+  atoms.bb,
+  atoms.pl3,
+  atoms.pr2,
+  atoms.pv1,
+  roundTop,
+  { minHeight: 64 },
+];
 /** Half of it stands outside. */
 const stateBar = [atoms.absolute, rounded(4), { left: -4, width: 8, height: 40 }];

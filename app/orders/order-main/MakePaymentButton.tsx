@@ -8,7 +8,7 @@ import { getPaymentsRedesignV1Enabled } from '../../services/flags/store/selecto
 import { TLButton } from '../../ui/buttons/TLButton';
 import { TLGradientWhite } from '../../ui/layout/TLGradientWhite';
 import { rounded } from '../../ui/theme/rounded';
-import { atoms, palette } from '../../ui/theme/theme';
+import { atomSizes, atoms, palette } from '../../ui/theme/theme';
 import { navigateToOrderInstallmentPayment } from '../store/actions';
 import { orderUtils } from '../store/orderUtils';
 import type { OrderRecord, PaymentScheduleRecord } from '../store/records';
@@ -50,11 +50,12 @@ export function MakePaymentButton({ order, unpaidSchedules }: Props) {
       <TLButton
         buttonV2
         I18nId="orders.orderContainer.makeAPayment"
-        style={[rounded(16), atoms.mt3, device.insets.bottom ? atoms.mb4 : atoms.mb3]}
+        style={[rounded(16), atoms.mt3, aboveBar]}
         onPress={pay}
       />
     </View>
   );
 }
 
+const aboveBar = { marginBottom: Math.max(atomSizes.mb3, device.insets.bottom + 8) };
 const strip = [atoms.absolute, atoms.left_0, atoms.right_0, atoms.bottom_0, atoms.ph3];

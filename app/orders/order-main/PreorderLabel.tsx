@@ -5,7 +5,7 @@ import { atoms } from '../../ui/theme/theme';
 
 export const PreorderLabel = () => (
   <View style={{ paddingBottom: 4 }}>
-    <View style={[atoms.bg_primary, rounded(8), { width: 62, height: 16 }]}>
+    <View style={[atoms.bg_primary, rounded(8), atoms.ph2, { minWidth: 62, minHeight: 16 }]}>
       <TLText
         style={[atoms.tc, atoms.fw5, { fontSize: 10, lineHeight: 16 }]}
         I18nId="orders.preorderLabel"

@@ -18,5 +18,5 @@ const frame = [
   atoms.mb3,
   rounded(16),
   each(paddingSides, 8),
-  { height: 52 },
+  { minHeight: 52 },
 ];

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { TouchableOpacity, View } from 'react-native';
+import { TouchableOpacity, useWindowDimensions, View } from 'react-native';
 import { isSkinnyPhone } from '../../../base/platformHelpers';
 import { t } from '../../../i18n/translator';
 import { ChevronIcon } from '../../../icons/IconIndex';
@@ -20,6 +20,8 @@ interface Props {
 export const ActiveOrderRow = memo(function ActiveOrderRow({ order, testID }: Props) {
   const openOrder = useOpenOrder();
   const owed = formatMoney(order.orderSummary?.owed) ?? '';
+  const { fontScale } = useWindowDimensions();
+  const isNarrow = isSkinnyPhone || fontScale > 1.3;
 
   function open() {
     ProductAnalytics.logEventWithProps('Orders - Order Row Selected', {
@@ -35,7 +37,7 @@ export const ActiveOrderRow = memo(function ActiveOrderRow({ order, testID }: Pr
           <View style={atoms.aife}>
             <TLText style={[atoms.f5, atoms.b]}>{formatMoney(priceOf(order))}</TLText>
             <TLText style={atoms.f7}>
-              {isSkinnyPhone ? owed : `${owed} ${t('orders.orderContainer.remaining')}`}
+              {isNarrow ? owed : `${owed} ${t('orders.orderContainer.remaining')}`}
             </TLText>
           </View>
           <ChevronIcon size={16} style={atoms.ml1} />

@@ -59,5 +59,5 @@ export function PaymentsSummaryPager() {
   );
 }
 
-const pageBox = [atoms.jcc, atoms.pv3, atoms.ph2, { width: device.width, height: 96 }];
+const pageBox = [atoms.jcc, atoms.pv3, atoms.ph2, { width: device.width, minHeight: 96 }];
 const dots = [atoms.flx_row, atoms.jcc, atoms.pv2, { columnGap: 8 }];

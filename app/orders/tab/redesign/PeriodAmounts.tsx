@@ -49,7 +49,12 @@ export function PeriodAmounts() {
   );
 }
 
-// As high loaded as loading, so that nothing below it moves.
-const row = [atoms.flx_row, atoms.jcsb, { minHeight: HEIGHT }];
+// As high loaded as loading, so that nothing below it moves. Large texts take a second line.
+const row = [
+  atoms.flx_row,
+  atoms.flx_wrap,
+  atoms.jcsb,
+  { minHeight: HEIGHT, columnGap: 8, rowGap: 8 },
+];
 // Apart from each other on narrow phones, too.
 const placeholder = { maxWidth: '31%' } as const;

@@ -20,7 +20,9 @@ export function TotalOwingHeader() {
         {isFetching ? (
           <TLHorizontalLoader width={155} height={HEIGHT} />
         ) : (
-          <TLText style={[atoms.f0, atoms.b]}>{formatMoney(total)}</TLText>
+          <TLText maxFontSizeMultiplier={1.3} style={[atoms.f0, atoms.b]}>
+            {formatMoney(total)}
+          </TLText>
         )}
       </View>
       <TLText I18nId="orders.ordersManagement.totalOwing" style={[atoms.f6, atoms.b]} />
@@ -32,4 +34,4 @@ export function TotalOwingHeader() {
 
 const HEIGHT = 55;
 // As high loaded as loading, so that nothing below it moves.
-const totalBox = [atoms.jcc, { height: atoms.lh_f0.lineHeight, minHeight: HEIGHT }];
+const totalBox = [atoms.jcc, { minHeight: Math.max(HEIGHT, atoms.lh_f0.lineHeight ?? 0) }];

@@ -9,6 +9,7 @@ import { TLPaymentProgress } from '../../../../ui/payments/TLPaymentProgress';
 import { TLText } from '../../../../ui/text/TLText';
 import { atoms } from '../../../../ui/theme/theme';
 import type { OrderRecord, PaymentScheduleRecord } from '../../../store/records';
+import { useLineLimit } from '../../../useLineLimit';
 
 /** "FULL" is the day on which the instalment is due, "SHORT" the day of the order. */
 export type DateType = 'FULL' | 'SHORT';
@@ -32,6 +33,7 @@ export function OrderSummaryRow({
   children,
 }: Props) {
   const country = useSelector(getCountryCode);
+  const lines = useLineLimit(1);
   if (!order) return <View />;
 
   const { merchantInfo, orderDate } = order;
@@ -42,12 +44,12 @@ export function OrderSummaryRow({
         size={instalment ? 'sm' : 'sm-checked'}
       />
       <View style={[atoms.flx_i, atoms.ph2]}>
-        <TLText numberOfLines={1} style={[atoms.f6, atoms.b]}>
+        <TLText numberOfLines={lines} style={[atoms.f6, atoms.b]}>
           {merchantInfo
             ? merchantInfo.name
             : `${settings.appName} ${t('orders.ordersManagement.retailer')}`}
         </TLText>
-        <TLText numberOfLines={1} style={[atoms.f7, atoms.gray40]}>
+        <TLText numberOfLines={lines} style={[atoms.f7, atoms.gray40]}>
           {dateType === 'FULL'
             ? dateUtils.formatAsOrderDateFull(instalment?.dueDate, country)
             : dateUtils.formatAsOrderDate(orderDate)}

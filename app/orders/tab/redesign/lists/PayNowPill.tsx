@@ -26,5 +26,6 @@ const pill = [
   atoms.aic,
   atoms.jcc,
   rounded(atomSizes.f7),
-  { height: 1.2 * atomSizes.h2, width: 0.85 * atomSizes.w4 },
+  atoms.ph2,
+  { minHeight: 1.2 * atomSizes.h2, minWidth: 0.85 * atomSizes.w4 },
 ];
