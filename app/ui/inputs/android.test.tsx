@@ -1,8 +1,9 @@
 import { act, render, screen } from '@testing-library/react';
-import { TextInput } from 'react-native';
-import { afterAll, beforeEach, expect, test, vi } from 'vitest';
+import { Text, TextInput } from 'react-native';
+import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { tellWindowAsPhone } from '../../../phone/frame/windowNumbers';
 import { phone } from '../../../phone/phone';
+import { layOut } from '../../../tests/layOut';
 
 phone.device.chosen.set('android'); // before the kit looks at its phone
 const { TLInput } = await import('./TLInput');
@@ -10,6 +11,7 @@ const { useKeyboardStatus } = await import('./useKeyboardStatus');
 const { TLKeyboardAwareScrollView } = await import('./TLKeyboardAwareScrollView');
 const { TLMobileInputGroup } = await import('../mobile/TLMobileInputGroup');
 
+beforeAll(tellWindowAsPhone);
 afterAll(() => phone.device.chosen.set('iphone')); // the phone remembers it for the next file
 beforeEach(() => {
   vi.useFakeTimers();
@@ -47,7 +49,6 @@ test.each([
 });
 
 test('a form ends above the keyboard and the bar under it', async () => {
-  tellWindowAsPhone();
   const { top, bottom } = phone.device.device().insets;
   const height = 915;
   vi.spyOn(Element.prototype, 'getBoundingClientRect').mockImplementation(
@@ -66,6 +67,25 @@ test('a form ends above the keyboard and the bar under it', async () => {
   const room = phone.keyboard.told.get() + bottom;
   expect(screen.getByTestId('form').style.marginBottom).toBe(`${room}px`);
   slide(() => phone.keyboard.hide());
+  vi.restoreAllMocks();
+});
+
+test.each([
+  ['reaches the edge of the phone', 915, 48],
+  ['ends above a tab bar', 807, 0],
+])('a form that %s has room for the bar at its end', async (_, bottom, room) => {
+  vi.spyOn(Element.prototype, 'getBoundingClientRect').mockImplementation(
+    () => new DOMRect(0, 0, 412, bottom),
+  );
+  render(
+    <TLKeyboardAwareScrollView testID="form">
+      <Text>Last row</Text>
+    </TLKeyboardAwareScrollView>,
+  );
+  layOut(screen.getByTestId('form'), { height: bottom });
+  await act(() => vi.advanceTimersByTimeAsync(100));
+  const end = screen.getByText('Last row').nextElementSibling as HTMLElement;
+  expect(end.style.height).toBe(`${room}px`);
   vi.restoreAllMocks();
 });
 

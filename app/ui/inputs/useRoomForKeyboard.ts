@@ -37,6 +37,8 @@ export function useRoomForKeyboard(scroller: RefObject<ScrollView | null>, optio
   const [room, setRoom] = useState<{ height: number }>();
   // Where the field is in sight, and what the content lacks to be scrolled as far.
   const [target, setTarget] = useState<{ y: number; spaceAtEnd: number }>();
+  // What the phone's own bar covers of the view.
+  const [underBar, setUnderBar] = useState(0);
   const laidOut = useRef(0);
   useLayoutEffect(() => {
     laidOut.current = room?.height ?? 0;
@@ -50,6 +52,14 @@ export function useRoomForKeyboard(scroller: RefObject<ScrollView | null>, optio
     moveWithKeyboard();
     setRoom({ height: Math.min(Math.max(covered, 0), keyboard) });
   }, []);
+
+  async function keepClearOfBar() {
+    if (!scroller.current) return;
+    const { bottom } = await placeOf(scroller.current as unknown as HostInstance);
+    const { height, insets } = device;
+    // A screen that is still sliding in reaches below the window.
+    setUnderBar(Math.min(Math.max(bottom - (height - insets.bottom), 0), insets.bottom));
+  }
 
   const showField = useEffectEvent(async () => {
     if (!typing.current || !start.current || !end.current) return;
@@ -99,7 +109,7 @@ export function useRoomForKeyboard(scroller: RefObject<ScrollView | null>, optio
 
   return {
     height: room?.height ?? 0,
-    spaceAtEnd: target?.spaceAtEnd ?? 0,
+    spaceAtEnd: Math.max(target?.spaceAtEnd ?? 0, underBar),
     /** An element at the beginning of the content. */
     start,
     /** One after it, as high as `spaceAtEnd`. */
@@ -112,8 +122,10 @@ export function useRoomForKeyboard(scroller: RefObject<ScrollView | null>, optio
     onBlur() {
       typing.current = null;
     },
-    /** Some phones make the window smaller by themselves. */
-    onLayout: makeRoom,
+    onLayout() {
+      makeRoom(); // some phones make the window smaller by themselves
+      keepClearOfBar();
+    },
   };
 }
 
