@@ -2,6 +2,7 @@ import { call, put, type SagaGenerator, takeEvery } from 'typed-redux-saga';
 import { guarded } from '../../base/workflows/guarded';
 import { untilSignOut } from '../../base/workflows/untilSignOut';
 import { doAddFavoriteRequest, doRemoveFavoriteRequest } from '../../services/api/favourites';
+import type { Outcome } from '../../services/request/ApiError';
 import { type ChangeRequest, shopDirectoryAuthorizedRequest } from '../../services/requestActions';
 import { errand } from '../../services/workflows/errand';
 import { inTurn, isAnswered } from '../heartTurns';
@@ -31,13 +32,14 @@ interface Heart {
 function* changeHeart(
   change: ChangeRequest,
   { key, isMade, isSilent = false }: Heart,
-): SagaGenerator<void> {
-  const { error, here } = yield* errand(change, {
+): SagaGenerator<Outcome> {
+  const { error, here, outcome } = yield* errand(change, {
     readAnew: () => (isAnswered(key) ? [] : favorites.fetchFavoritesRequest()),
     failure: extractAddFavoriteErrorMessage,
     isMade,
   });
   if (error && !isSilent && here.isInFront()) yield* put(favoriteErrorSnackBar(error));
+  return outcome;
 }
 
 function* add({ payload }: ReturnType<typeof favorites.addFavoriteRequest>) {
@@ -78,10 +80,15 @@ function* addFromPage({ payload }: ReturnType<typeof favorites.addFavoriteFromUr
     payload,
   );
   const getFavorite = getFavoriteByUrl(payload.url);
-  yield* changeHeart(change, {
+  const outcome = yield* changeHeart(change, {
     key: payload.url,
     isMade: (state) => getFavorite(state) !== undefined,
   });
+  // No reading empties the heart of a page that was not saved.
+  if (outcome === 'unknown') {
+    const error = new Error('The page is not among the favourites.');
+    yield* put({ type: favorites.ADD_FAVORITE_FROM_URL_FAILURE, error });
+  }
 }
 
 export const watchAddFavoriteFromUrlRequest = guarded(

@@ -8,6 +8,7 @@ import type { StoreRecord } from '../../shop/store/records';
 import { toggleFavoriteStore } from '../../shop/tiles/storePresses';
 import { getCurrentSnackBar } from '../../ui/snackBar/store/selectors';
 import * as actions from '../store/actions';
+import { getAddFavoriteError } from '../store/selectors';
 
 const app = appUnderTest();
 const state = () => app.store.getState();
@@ -82,4 +83,17 @@ test('a heart whose answer was lost is looked up', async () => {
   await until(async () => expect(await asked('POST')).toBe(1));
   await pass(17);
   await until(async () => expect([isFull(), await isSaved()]).toEqual([true, true]));
+});
+
+test('a heart whose press never reached the service goes back to how it stands there', async () => {
+  await app.service.drop(ADD);
+  press();
+  await until(() => expect(isFull()).toBe(false));
+  expect(await isSaved()).toBe(false);
+
+  await app.service.drop(ADD);
+  app.store.dispatch(
+    actions.addFavoriteFromUrlRequest('10100', 'PRODUCT', 'https://boots.example/rain'),
+  );
+  await until(() => expect(getAddFavoriteError(state())).not.toBeNull());
 });
