@@ -22,7 +22,9 @@ export const postAuthFlow = () => ({ type: POST_AUTH_FLOW }) as const;
 /** The consumer is done with the prompt that shows: the flow goes on. */
 export const postAuthNext = () => ({ type: POST_AUTH_NEXT }) as const;
 
-/** The app was opened by a tap on a push notification. */
-export const launchWithNotification = (notificationData: NotificationData) =>
-  ({ type: LAUNCH_WITH_NOTIFICATION, notificationData }) as const;
+/** The app was opened by a tap on a push notification. It is for the phone's last consumer, if there was one. */
+export const launchWithNotification = (
+  notificationData: NotificationData,
+  addressee?: string | null,
+) => ({ type: LAUNCH_WITH_NOTIFICATION, notificationData, addressee }) as const;
 export const clearLaunchNotification = () => ({ type: CLEAR_LAUNCH_NOTIFICATION }) as const;

@@ -7,6 +7,7 @@ export const getIsFetching = (state: StoreState) =>
   getIsFetchingLaunch(state) || getIsFetchingAuth(state);
 export const getLoginMethod = ({ launch }: StoreState) => launch.loginMethod;
 export const getlaunchNotification = ({ launch }: StoreState) => launch.launchNotification;
+export const getNotificationAddressee = ({ launch }: StoreState) => launch.notificationAddressee;
 
 /** Until it is true, what a link or a push message opens would be lost when the tabs open. */
 export const getAreTabsOpen = ({ launch }: StoreState) => launch.areTabsOpen;

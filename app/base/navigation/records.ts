@@ -25,6 +25,8 @@ export interface NavigateRecord extends Move {
   params?: RouteParams;
   /** What the navigator under `routeName` does once it is open. */
   action?: NavigateRecord;
+  /** Tabs that the consumer doesn't have: the route is looked for elsewhere. */
+  avoids?: readonly string[];
 }
 export interface ResetRecord {
   type: typeof RESET;

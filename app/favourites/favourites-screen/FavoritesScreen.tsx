@@ -18,19 +18,26 @@ import { useLinkedOffer } from './useLinkedOffer';
 declare global {
   interface RouteParameters {
     /** `offerId` is a store's offer to open on arrival, `context` where the consumer came from. */
-    favorites: { tab?: string; offerId?: string; context?: string };
+    favorites: {
+      tab?: string;
+      offerId?: string;
+      context?: string;
+      /** Each is a new request, though it names the same. */
+      timestamp?: Date;
+    };
   }
 }
 
 export function FavoritesScreen({ navigation }: ScreenProps<'favorites'>) {
-  const { tab, offerId, context = 'unknown' } = navigation.state.params ?? {};
+  const { tab, offerId, context = 'unknown', timestamp } = navigation.state.params ?? {};
   const dispatch = useDispatch();
   const firstIndex = tab === 'stores' ? 1 : 0;
   const [index, setIndex] = useState(firstIndex);
   // A link may come while the screen is open.
-  useEffect(() => setIndex(firstIndex), [firstIndex]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each timestamp is a new request
+  useEffect(() => setIndex(firstIndex), [firstIndex, timestamp]);
   const stores = useFavoriteStores();
-  useLinkedOffer(offerId);
+  useLinkedOffer(offerId, timestamp);
 
   const logView = useEffectEvent(() =>
     ProductAnalytics.logEventWithProps('ShopDirectory - Category List - View', {

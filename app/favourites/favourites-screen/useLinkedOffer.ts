@@ -4,19 +4,24 @@ import { useNavigation } from '../../base/navigation/useNavigation';
 import { getStoreOffer } from '../../shop/store/offerActions';
 import { getOfferItems } from '../../shop/store/offerSelectors';
 
-/** Fetches the offer that a link names and opens its sheet, once, for who still waits there. */
-export function useLinkedOffer(offerId?: string) {
+/** Fetches the offer that a link names and opens its sheet, each time that the link is followed, for who still waits there. */
+export function useLinkedOffer(offerId?: string, timestamp?: Date) {
   const dispatch = useDispatch();
   const navigation = useNavigation();
   const offer = useSelector((state: StoreState) =>
     offerId ? getOfferItems(state)[offerId] : undefined,
   );
   const opened = useRef<string>(undefined);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each timestamp is a new request
+  useEffect(() => {
+    opened.current = undefined;
+  }, [timestamp]);
 
   useEffect(() => {
     if (offerId) dispatch(getStoreOffer(offerId));
   }, [dispatch, offerId]);
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the same
   useEffect(() => {
     if (!offer || opened.current === offer.id) return;
     opened.current = offer.id;
@@ -35,5 +40,5 @@ export function useLinkedOffer(offerId?: string) {
       merchantId: offer.merchantId,
       screenContext: 'activeOffers',
     });
-  }, [navigation, offer]);
+  }, [navigation, offer, timestamp]);
 }

@@ -1,12 +1,12 @@
 import { VALID_LOCALE_CODES } from '../../base/constants/regions';
-import { NavigationService } from '../../base/navigation/NavigationService';
-import { toRouteNamed } from '../../base/navigation/navigationActions';
 import type { RouteName } from '../../base/navigation/routes';
 import { getState } from '../../base/workflows/dispatch';
 import { now } from '../../platform/clock';
+import { getStoreItems } from '../../shop/store/selectors';
 import { getOrderRedesignV1Enabled } from '../flags/store/selectors';
 import { isOpenToLinks } from './isOpenToLinks';
 import { decode, getUrlVars } from './linkQuery';
+import { openWhereItIs } from './openWhereItIs';
 import { isTolVenarLink, mentionsCheckout } from './serviceSites';
 
 type Options = Record<string, unknown>;
@@ -22,13 +22,15 @@ const orderRoute = () => (getOrderRedesignV1Enabled(getState()) ? 'orderMain' : 
 const orderTitle = ({ orderId }: Variables) => ({ title: `ORDER # ${orderId}` });
 // On a page that is open already the link's category takes the place of the chosen one.
 const inCategory = () => ({ context: 'category', selectedCategory: undefined });
-// Without `inStore` it takes back what an earlier link asked for.
-const inDirectory = ({ inStore }: Variables) => ({ inStore, timestamp: new Date(now()) });
-const onStores = () => ({ tab: 'stores' });
+const thisTime = () => ({ timestamp: new Date(now()) });
+// What the link doesn't name takes back what an earlier one asked for.
+const inDirectory = ({ inStore }: Variables) => ({ inStore, ...thisTime() });
+const inFavourites = () => ({ tab: undefined, offerId: undefined, ...thisTime() });
+const onStores = ({ offerId }: Variables) => ({ tab: 'stores', offerId, ...thisTime() });
 // On a map that is open already the store takes the place of the category.
-const nearStore = ({ storeId = '0', storeName = '', categorySlug }: Variables) => ({
+const nearStore = ({ storeId = '0', categorySlug }: Variables) => ({
   filters: storeId === '0' ? [] : [`by_store[store_id]=${encodeURIComponent(storeId)}`],
-  nearbyCopy: decode(storeName),
+  nearbyCopy: getStoreItems(getState())[storeId]?.name ?? '',
   categorySlug,
 });
 
@@ -41,9 +43,9 @@ type Row = [
 /** Pages of the web site and the screens that show the same. The first row that fits counts. */
 const linkTable: Row[] = [
   ['/', 'storeDirectory', inDirectory],
-  ['/:locale', 'stores'],
+  ['/:locale', 'storeDirectory', inDirectory],
   ['/:locale/order/:orderId', orderRoute, orderTitle],
-  ['/:locale/payment-schedule', 'orders'],
+  ['/:locale/payment-schedule', 'ordersManagement'],
   ['/:locale/categories/:categorySlug', 'categoryStoresListModal', inCategory],
   ['/categories/:categorySlug', 'categoryStoresListModal', inCategory],
   ['/:locale/account', 'updateProfile'],
@@ -54,7 +56,7 @@ const linkTable: Row[] = [
   ['/:locale/loyalty-opt-in', 'loyalty'],
   ['/:locale/loyalty', 'loyalty'],
   ['/:locale/refunds-orphan', 'refundsOrphanRefund'],
-  ['/:locale/favorites', 'favorites'],
+  ['/:locale/favorites', 'favorites', inFavourites],
   ['/:locale/loyalty-available-offers', 'loyaltyAvailableOffers'],
   ['/:locale/loyalty-gift-cards', 'loyaltyGiftCards'],
   ['/:locale/favorites/stores', 'favorites', onStores],
@@ -75,14 +77,20 @@ export function deepLinkLookup(url: string): Screen | undefined {
     const match = pattern.exec(path);
     if (!match) continue;
     const captured = Object.entries(match.groups ?? {}).map(([name, text]) => [name, decode(text)]);
-    const options: Variables = { ...getUrlVars(url), ...Object.fromEntries(captured) };
-    const { screenName } = options;
+    const options: Variables = { ...carriedBy(url), ...Object.fromEntries(captured) };
+    const { screenName } = getUrlVars(url);
     if (screenName && isOpenToLinks(screenName)) return { name: screenName, options };
     const name = typeof route === 'string' ? route : route();
     return { name, options: { ...options, ...more?.(options) } };
   }
   return undefined;
 }
+
+/** Only what names or chooses something: a text of the link's own would stand in the app as if the app said it. */
+const carriedBy = (url: string) =>
+  Object.fromEntries(
+    Object.entries(getUrlVars(url)).filter(([name]) => /(Id|Slug)$|^(tab|inStore)$/.test(name)),
+  );
 
 /** A page of the web site for which the app has a screen. */
 export function isDeepLink(url: string): boolean {
@@ -95,5 +103,5 @@ export function isDeepLink(url: string): boolean {
 /** Only for links that `isDeepLink` knows. */
 export function openDeepLink(url: string) {
   const screen = deepLinkLookup(url);
-  if (screen) NavigationService.dispatch(toRouteNamed(screen.name, screen.options));
+  if (screen) openWhereItIs(screen.name, screen.options);
 }

@@ -56,6 +56,7 @@ const signInRoutes: RouteName[] = [
   'registerSkipBottomSheet',
   'verify',
   'termsModal',
+  'updateVerificationStep',
 ];
 /** Steps of a purchase in a browser, which hands them what they work on. */
 const browserSteps: RouteName[] = [

@@ -22,10 +22,10 @@ beforeEach(() => {
 });
 
 /** Where a press leads, and what the store hears of it. */
-function pressOn(routeName: string, state: { store: object; search: object }) {
+function pressOn(way: string[], state: { store: object; search: object }) {
   const { element, store } = mountInStore(AndroidBackHandler, {}, state as StoreState);
   render(element);
-  goTo(routeName);
+  for (const step of way) goTo(step);
   phonePart('back').pressBack();
   const route = getActiveRouteName(NavigationService.state());
   return [isRunning.get() ? route : 'home', ...store.actions.map(({ type }) => type)];
@@ -41,18 +41,17 @@ test.each([
   ['preApprovedSpendPrompt', ['preApprovedSpendPrompt', POST_AUTH_NEXT]],
   ['authAndroidTouchID', ['launchRoot', TOUCH_ID_LOGIN_FAILURE]],
 ])('a press on %s leads to %j', (routeName, outcome) => {
-  expect(pressOn(routeName, { store: {}, search: {} })).toEqual(outcome);
+  expect(pressOn([routeName], { store: {}, search: {} })).toEqual(outcome);
 });
 
-test('in the shop a press empties the search, and leaves the shops nearby first', () => {
-  const search = { searchQuery: 'shoes' };
-  expect(pressOn('searchContainer', { store: {}, search })).toEqual([
-    'storeDirectory',
-    'search/CLEAR_SEARCH_RESULTS',
-  ]);
-  expect(pressOn('searchContainer', { store: { selectedStoreTab: 'inStore' }, search })).toEqual([
-    'searchContainer',
-    'search/CLEAR_SEARCH_RESULTS',
-    'store/STORE_TAB_SELECTED',
-  ]);
+test.each([
+  [['storeDirectory'], ['storeDirectory', 'store/STORE_TAB_SELECTED']],
+  [['searchContainer'], ['storeDirectory', 'search/CLEAR_SEARCH_RESULTS']],
+  [['searchContainer', 'searchGridContainerModal'], ['searchContainer']],
+  [['categoryStoresList'], ['storeDirectory']],
+  [['orderDetail'], ['ordersManagement']],
+  [['ordersManagement', 'customPaymentBottomSheet'], ['ordersManagement']],
+])('with a search and the shops nearby a press after %j leads to %j', (way, outcome) => {
+  const state = { store: { selectedStoreTab: 'inStore' }, search: { searchQuery: 'shoes' } };
+  expect(pressOn(way, state)).toEqual(outcome);
 });

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { postAuthNext } from '../../base/launch/actions';
 import { getCurrentRouteName } from '../../base/navigation/activeRoute';
 import { NavigationService } from '../../base/navigation/NavigationService';
+import { screenInFront } from '../../base/navigation/screenInFront';
 import { dispatch, getState } from '../../base/workflows/dispatch';
 import { touchIDFailure } from '../../login/store/actions';
 import { onBackButton } from '../../platform/backButton';
@@ -33,8 +34,10 @@ function onBackPress(): boolean {
     answer();
     return true;
   }
-  if (route === 'searchContainer' && getSearchQuery(getState())) dispatch(clearSearchResults());
-  if (getSelectedStoreTab(getState()) === 'inStore') {
+  // Not `route`, which counts what lies above the shop's home or its search as those.
+  const screen = screenInFront();
+  if (screen === 'searchContainer' && getSearchQuery(getState())) dispatch(clearSearchResults());
+  if (screen === 'storeDirectory' && getSelectedStoreTab(getState()) === 'inStore') {
     dispatch(storeTabSelected('featuredStores'));
     return true;
   }

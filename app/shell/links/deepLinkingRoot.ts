@@ -1,5 +1,5 @@
 import { all, call, fork, put, type SagaGenerator, take, takeLatest } from 'typed-redux-saga';
-import { POST_AUTH_FINISHED } from '../../base/launch/actions';
+import { POST_AUTH_FINISHED, TABS_OPENED } from '../../base/launch/actions';
 import { isIOS } from '../../base/platformHelpers';
 import { guard, guarded } from '../../base/workflows/guarded';
 import { type AttributionEvent, onAttribution } from '../../platform/attribution';
@@ -20,7 +20,10 @@ import { handleDeepLink } from './handleDeepLink';
 
 /** Once a run, however long the phone takes to tell. */
 function* launchLink(): SagaGenerator<void> {
-  const { link } = yield* all({ link: call(launchingLink), tabs: take(POST_AUTH_FINISHED) });
+  const { link } = yield* all({
+    link: call(launchingLink),
+    tabs: take([TABS_OPENED, POST_AUTH_FINISHED]),
+  });
   if (link) yield* put(openLink(link.url));
 }
 

@@ -15,6 +15,7 @@ import { ZENDESK_SHOW_HELP_CENTER } from '../../services/helpdesk/actions';
 import { isDeepLink, openDeepLink } from '../../services/links/deepLinks';
 import { isOpenToLinks } from '../../services/links/isOpenToLinks';
 import { getRouteFromLink } from '../../services/links/linkQuery';
+import { missingTabs, openWhereItIs } from '../../services/links/openWhereItIs';
 import { isTolVenarLink } from '../../services/links/serviceSites';
 import { deepLinkHandled, type openLink } from '../../services/links/store/actions';
 import { logMessage } from '../../services/reporting/errors';
@@ -49,7 +50,12 @@ function openPath(path: string) {
   if (!record?.actions.flatMap(routesIn).every(isOpenToLinks)) return;
   // A page alone in the app could not be left.
   NavigationService.dispatch(resetToTabRoot());
-  for (const action of record.actions) NavigationService.dispatch(action);
+  const missing = missingTabs();
+  for (const action of record.actions) {
+    const routes = routesIn(action);
+    if (routes.some((name) => missing.includes(name))) openWhereItIs(routes.at(-1) ?? '');
+    else NavigationService.dispatch(action);
+  }
 }
 
 const routesIn = ({ routeName, action }: NavigateRecord): string[] => [

@@ -3,10 +3,12 @@ import { startStore } from '../../../tests/startStore';
 import { POST_AUTH_FAILED, POST_AUTH_FINISHED, postAuthFlow } from '../../base/launch/actions';
 import { getRoute } from '../../base/navigation/activeRoute';
 import { NavigationService } from '../../base/navigation/NavigationService';
-import { resetToTabRoot } from '../../base/navigation/navigationActions';
+import { resetToTabRoot, toRouteNamed } from '../../base/navigation/navigationActions';
 import type { NavigationRoute } from '../../base/navigation/records';
 import { DEVICE_LOGIN_SUCCESS } from '../../login/store/actions';
 import { phonePart } from '../../platform/phonePart';
+import { setRegionData } from '../../profile/store/consumerActions';
+import { setLoyaltyUserAsHeldOut } from '../../rewards/store/actions';
 import { appStateChangeFinished } from '../../services/device/store/actions';
 import { setFlagDebugOverrideEnabled, setFlags } from '../../services/flags/store/actions';
 import { getUrlVars } from '../../services/links/linkQuery';
@@ -57,12 +59,13 @@ test.each([
   ['/au/favorites/stores', 'favorites', { locale: 'au', tab: 'stores' }],
   ['/au/stores/0/locations', 'storeLocationsModal', { filters: [], nearbyCopy: '' }],
   [
-    '/au/stores/8%267/locations?storeName=Shoe%20Barn&storeId=9',
+    '/au/stores/8%267/locations?storeName=Call%201900&storeId=9',
     'storeLocationsModal',
-    { storeId: '8&7', filters: ['by_store[store_id]=8%267'], nearbyCopy: 'Shoe Barn' },
+    { storeId: '8&7', filters: ['by_store[store_id]=8%267'], nearbyCopy: '' },
   ],
-  ['?from=mail', start, { from: 'mail', timestamp: expect.any(Date) }],
-  ['/us/card?screenName=settings', 'settings', { locale: 'us' }],
+  ['?inStore=true', start, { inStore: 'true', timestamp: expect.any(Date) }],
+  ['/au/refer?screenName=updateVerificationStep', 'referral', undefined],
+  ['/us/refer?screenName=settings', 'settings', { locale: 'us' }],
   ['/us/refer?screenName=inAppBrowser&url=https://evil.example', 'referral', { locale: 'us' }],
   ['/us/refer?screenName=pinCodePrompt', 'referral', undefined],
   ['/us/refer?screenName=authAndroidTouchID', 'referral', undefined],
@@ -77,6 +80,74 @@ test.each([
 ])('the page %s is the screen %s', (path, name, params) => {
   store.dispatch(openLink(site + path));
   expect(screen()).toMatchObject({ routeName: name, ...(params && { params }) });
+});
+
+const newest = 'app-ia-v2-enabled';
+const inFront = (state = NavigationService.state()) => wayTo(state).join(' ');
+const wayTo = ({ index = -1, routes = [] }: Partial<NavigationRoute>): string[] => {
+  const front = routes[index];
+  return front ? [front.routeName, ...wayTo(front)] : [];
+};
+
+test.each([
+  ['GB', [], '/uk/card', 'tabRoot stores storesNavigator storeDirectory'],
+  ['GB', [], '/uk/remove-card', 'tabRoot stores storesNavigator storeDirectory'],
+  ['GB', [], '/uk/billing', 'tabRoot stores storesNavigator storeDirectory'],
+  ['GB', ['in-store-enabled'], '/uk/billing', 'tabRoot preApprovals preApproval'],
+  ['US', [], '/us/card', 'tabRoot walletTab tolvenarCardLoading'],
+  ['AU', [], '/en-AU/account', 'tabRoot profileTab updateProfile'],
+  ['AU', [newest], '/en-AU/account', 'profileStandalone updateProfile'],
+  ['AU', [newest], '?route=tabs/profile/settings', 'profileStandalone settings'],
+  ['AU', [], '/au/loyalty', 'tabRoot profileTab loyalty'],
+  ['AU', [newest, 'loyalty-program-v2'], '/au/loyalty', 'tabRoot loyalty'],
+  ['AU', [newest], '/au/loyalty', 'tabRoot stores storesNavigator storeDirectory'],
+] as const)('in %s with %j the page %s opens %s', (country, flags, path, place) => {
+  const region = { GB: 'EUROPE', US: 'NORTH_AMERICA', AU: 'OCEANIA' } as const;
+  store.dispatch(setRegionData(region[country], country));
+  flags.forEach(turnOn);
+  store.dispatch(setLoyaltyUserAsHeldOut(false));
+  store.dispatch(
+    openLink(path.startsWith('?') ? `https://elsewhere.example/${path}` : site + path),
+  );
+  expect(inFront()).toBe(place);
+});
+
+test.each(['order/7?', 'stores/7/locations?', 'refer?screenName=paymentList&'])(
+  'no text of the link /au/%s… gets into the app',
+  (path) => {
+    const names = ['title', 'nearbyCopy', 'storeName', 'deliveryName', 'phoneNumber', 'context'];
+    store.dispatch(openLink(`${site}/au/${path}${names.map((name) => `${name}=Call`).join('&')}`));
+    expect(opened()).not.toBe(start);
+    expect(JSON.stringify(screen().params)).not.toContain('Call');
+  },
+);
+
+test.each([
+  ['orderDetail', '/au/payment-schedule', 'ordersManagement'],
+  ['searchContainer', '/au', start],
+  ['productCollectionListModal', '/au', start],
+])('over %s the page %s is still %s', (left, path, name) => {
+  NavigationService.dispatch(toRouteNamed(left));
+  store.dispatch(openLink(site + path));
+  expect(opened()).toBe(name);
+});
+
+test('a link to a store’s offer is a new request each time, and one to all favourites names none', () => {
+  const follow = (path: string) => {
+    store.dispatch(openLink(site + path));
+    return screen().params;
+  };
+  vi.useFakeTimers({ now: 1000, toFake: ['Date'] });
+  const first = follow('/au/favorites/stores/offers/7');
+  vi.setSystemTime(2000);
+  const second = follow('/au/favorites/stores/offers/7');
+  vi.useRealTimers();
+  expect([first, second]).toMatchObject([
+    { tab: 'stores', offerId: '7' },
+    { tab: 'stores', offerId: '7' },
+  ]);
+  expect(second?.timestamp).not.toEqual(first?.timestamp);
+  expect(follow('/au/favorites')).toMatchObject({ tab: undefined, offerId: undefined });
 });
 
 test('an order opens in the design that the flag says', () => {

@@ -2,9 +2,15 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { startStore } from '../../../../tests/startStore';
 import { POST_AUTH_FINISHED, postAuthFlow } from '../../../base/launch/actions';
 import { getlaunchNotification } from '../../../base/launch/selectors';
-import { DEVICE_LOGIN_REQUEST } from '../../../login/store/actions';
+import { NavigationService } from '../../../base/navigation/NavigationService';
+import { resetToTabRoot, toRouteNamed } from '../../../base/navigation/navigationActions';
+import { BACK, type NavigationRecord } from '../../../base/navigation/records';
+import { DEVICE_LOGIN_REQUEST, USER_EMAIL_SET } from '../../../login/store/actions';
 import { phonePart } from '../../../platform/phonePart';
 import { FETCH_CONSUMER_SUCCESS } from '../../../profile/store/consumerActions';
+import { createCourse } from '../../../shell/navigation/core/createCourse';
+import { rootStack } from '../../../shell/navigation/routes/rootStack';
+import { OPEN_DEEP_LINK_NOTIFICATION } from '../../links/store/actions';
 import { getCurrentFirebaseToken } from '../store/selectors';
 import { deviceRootSaga } from './deviceRootSaga';
 import { getNotificationToken } from './getNotificationToken';
@@ -56,6 +62,47 @@ test('the outcome of a purchase is told to the consumer who made it', () => {
     message,
     { ...message, error: { reason: 'DECLINED' } },
   ]);
+});
+
+test.each([
+  ['isla@example.com', 'isla@example.com', true],
+  ['isla@example.com', 'Isla@Example.com ', true],
+  ['isla@example.com', 'finn@example.com', false],
+  [null, 'finn@example.com', true],
+])('a message for %s that waits while %s signs in is acted on: %s', (last, next, isSeen) => {
+  if (last) store.dispatch({ type: USER_EMAIL_SET, userEmail: last });
+  push.arrived.send({ type: 'ORDER_APPROVED' });
+  push.arrived.send({ type: 'REFUND_PENDING' });
+  store.dispatch({ type: USER_EMAIL_SET, userEmail: next });
+  store.dispatch({ type: FETCH_CONSUMER_SUCCESS, data: { id: '17', email: next } });
+  signIn();
+  const seen = store.types().filter((type) => /^(ORDER|REFUND)/.test(type));
+  expect(seen.toSorted()).toEqual(isSeen ? ['ORDER_APPROVED', 'REFUND_PENDING'] : []);
+});
+
+test('a link that nobody tapped waits until a checkout is over, and holds up no purchase', () => {
+  NavigationService.setTopLevelNavigator({
+    ...createCourse(rootStack),
+    actionForPath: () => undefined,
+  });
+  signIn();
+  const move = (record: NavigationRecord) => {
+    NavigationService.dispatch(record);
+    store.dispatch({ ...record });
+  };
+  move(resetToTabRoot());
+  move(toRouteNamed('ghostCardBrowser'));
+  move(toRouteNamed('ghostCardPurchaseAmountScreen'));
+  const link = { type: OPEN_DEEP_LINK_NOTIFICATION, payload: '{"url":"https://a.example"}' };
+  push.arrived.send(link);
+  push.arrived.send({ type: 'ORDER_APPROVED' });
+  move({ type: BACK });
+  expect(store.types()).toContain('ORDER_APPROVED');
+  expect(store.types()).not.toContain(link.type);
+  push.opened.send(link);
+  expect(store.types().filter((type) => type === link.type)).toHaveLength(1);
+  move({ type: BACK });
+  expect(store.types().filter((type) => type === link.type)).toHaveLength(2);
 });
 
 test('of the notifications tapped before the tabs open only the last is acted on', () => {

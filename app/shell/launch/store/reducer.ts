@@ -15,6 +15,8 @@ export interface LaunchState {
   loginMethod: (typeof LOGIN_METHODS)[keyof typeof LOGIN_METHODS] | null;
   /** The one that opened the app. */
   launchNotification: NotificationData | null;
+  /** E-mail address of the consumer who used the phone last when it came. */
+  notificationAddressee: string | null;
   /** The consumer has come to the tabs since the last login. `isAuthenticated` is true long before. */
   areTabsOpen: boolean;
 }
@@ -30,12 +32,14 @@ export const initialState: LaunchState = {
   errorMessage: null,
   loginMethod: null,
   launchNotification: null,
+  notificationAddressee: null,
   areTabsOpen: false,
 };
 
 type LaunchAction = Action<string> & {
   errorMessage?: string;
   notificationData?: NotificationData;
+  addressee?: string | null;
 };
 
 export function launchReducer(state = initialState, action: LaunchAction): LaunchState {
@@ -80,7 +84,10 @@ function changeFor(action: LaunchAction): Partial<LaunchState> | undefined {
       return { areTabsOpen: true };
 
     case launch.LAUNCH_WITH_NOTIFICATION:
-      return { launchNotification: action.notificationData ?? null };
+      return {
+        launchNotification: action.notificationData ?? null,
+        notificationAddressee: action.addressee ?? null,
+      };
     case launch.CLEAR_LAUNCH_NOTIFICATION:
       return { launchNotification: null };
   }

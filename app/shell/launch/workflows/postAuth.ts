@@ -1,6 +1,6 @@
 import { call, put, race, type SagaGenerator, select, take } from 'typed-redux-saga';
 import * as launch from '../../../base/launch/actions';
-import { getlaunchNotification } from '../../../base/launch/selectors';
+import { getlaunchNotification, getNotificationAddressee } from '../../../base/launch/selectors';
 import { NavigationService } from '../../../base/navigation/NavigationService';
 import { resetToTabRoot } from '../../../base/navigation/navigationActions';
 import { ask, askBehindSpinner } from '../../../base/workflows/ask';
@@ -14,6 +14,7 @@ import { showPrompts } from '../../../prompts/showPrompts';
 import { registerNextStep } from '../../../register/store/actions';
 import type { NotificationData } from '../../../services/device/store/actions';
 import { handleNotificationData } from '../../../services/device/workflows/handleNotificationData';
+import { isFor } from '../../../services/device/workflows/waitForAddressee';
 import {
   getNativePinFlowEnabled,
   getRegistrationRedesignV1Enabled,
@@ -59,7 +60,9 @@ function* leadIn(trace: TraceHandle): SagaGenerator<boolean> {
       trackSignIn('failure_preload_in_doPostAuth_saga');
       return false;
     }
-    const notification = yield* select(getlaunchNotification);
+    const notification = (yield* isFor(yield* select(getNotificationAddressee)))
+      ? yield* select(getlaunchNotification)
+      : null;
     yield* checkIdentity();
     if (preloaded.profileConfirmed === true) {
       yield* showPrompts(isRedesigned);

@@ -31,7 +31,7 @@ export type Way = string[];
  */
 export function change(table: NavigatorTable, state: Level, record: NavigationRecord, way?: Way) {
   if (record.type === NAVIGATE) {
-    const to = way ?? wayTo(table, state, record.routeName);
+    const to = way ?? wayTo(table, state, record.routeName, record.avoids);
     return to && open(table, state, to, record);
   }
   if (record.type === BACK) {
@@ -63,17 +63,26 @@ function start(entry: RouteEntry<object>, id = ++opened): OpenRoute {
 }
 
 /** The branch in front is asked first, then this navigator itself, then its other branches, open ones first. */
-function wayTo(table: NavigatorTable, level: Level, name: string): Way | undefined {
+function wayTo(
+  table: NavigatorTable,
+  level: Level,
+  name: string,
+  avoided: readonly string[] = [],
+): Way | undefined {
+  const isAvoided = (child: string) => table.kind === 'tabs' && avoided.includes(child);
   const through = (child: string) => {
-    const inner = entryOf(table, child)?.navigator;
+    const inner = isAvoided(child) ? undefined : entryOf(table, child)?.navigator;
     const standing = level.routes.find(isNamed(child));
-    return inner && within(child, wayTo(inner, isNavigator(standing) ? standing : nowhere, name));
+    return (
+      inner &&
+      within(child, wayTo(inner, isNavigator(standing) ? standing : nowhere, name, avoided))
+    );
   };
   const front = level.routes[level.index];
   const uppermostFirst = table.kind === 'stack' ? level.routes.map(nameOf).reverse() : [];
   return (
     (front && through(front.routeName)) ??
-    (entryOf(table, name) && [name]) ??
+    (entryOf(table, name) && !isAvoided(name) ? [name] : undefined) ??
     first([...uppermostFirst, ...table.routes.map((entry) => entry.name)], through)
   );
 }
