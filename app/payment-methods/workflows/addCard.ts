@@ -1,5 +1,5 @@
 import type { Action } from 'redux';
-import { put, type SagaGenerator, select, takeLatest, takeLeading } from 'typed-redux-saga';
+import { put, type SagaGenerator, select, takeLeading } from 'typed-redux-saga';
 import { getActiveRouteName } from '../../base/navigation/activeRoute';
 import { fromHere } from '../../base/navigation/fromHere';
 import { ask } from '../../base/workflows/ask';
@@ -107,4 +107,4 @@ export const watchAddCard = guarded(
 export const challengeEndWatchers = [
   cards.PROFILE_USER_COMPLETE_3DS,
   cards.REGISTRATION_USER_COMPLETE_3DS,
-].map((type) => guarded(takeLatest, type, untilSignOut(doPaymentAddCardUserComplete3DS)));
+].map((type) => guarded(takeLeading, type, untilSignOut(doPaymentAddCardUserComplete3DS)));
