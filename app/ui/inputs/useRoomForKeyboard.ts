@@ -100,7 +100,9 @@ export function useRoomForKeyboard(scroller: RefObject<ScrollView | null>, optio
   }, [makeRoom]);
 
   useEffect(() => {
-    if (room) showField();
+    // The keyboard may have gone before anybody listened to it.
+    if (room && !keyboardHeight()) leave();
+    else if (room) showField();
   }, [room]);
 
   useEffect(() => {
