@@ -5,8 +5,9 @@ import { isThisMachine } from './isThisMachine';
 export const refuseStrangers: MiddlewareHandler = async (c, next) => {
   const host = c.req.header('host') ?? new URL(c.req.url).host;
   const origin = c.req.header('origin');
-  const isWelcome = c.req.path.startsWith('/control/')
-    ? isThisMachine(`http://${host}`) && (origin === undefined || isThisMachine(origin))
-    : isThisMachine(`http://${host}`, { withSites: true });
+  const withSites = !c.req.path.startsWith('/control/');
+  const isWelcome = [`http://${host}`, origin ?? `http://${host}`].every((address) =>
+    isThisMachine(address, { withSites }),
+  );
   return isWelcome ? next() : c.text('The local service answers this machine only.', 403);
 };

@@ -73,7 +73,7 @@ test('lets a browser send every method and header, and keeps its questions out o
   expect(reply.headers.get('access-control-allow-headers')).toBe('authorization,tl-build');
   expect(reply.headers.get('access-control-allow-methods')).toContain('DELETE');
   const refused = await service.request('/v1/consumers', {
-    headers: { origin: 'http://a.example' },
+    headers: { origin: 'http://shop.example.localhost:4567' },
   });
   expect(refused.headers.get('access-control-allow-origin')).toBe('*');
   expect((await call('GET /control/requests')).body).toHaveLength(1);

@@ -2,6 +2,7 @@ import { render } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
 
 interface NativeProps {
+  originWhitelist?: string[];
   onShouldStartLoadWithRequest(request: object): boolean;
   onLoadStart(event: { nativeEvent: object }): void;
 }
@@ -20,4 +21,35 @@ test('a page that Android asks about is a top page, and is asked about once', as
   view?.onShouldStartLoadWithRequest({ url });
   view?.onLoadStart({ nativeEvent: { url } });
   expect(mayLoad.mock.calls).toEqual([[{ url, isTopFrame: true }]]);
+});
+
+test('an iPhone loads a payment form’s frames, and opens a telephone number only from the page itself and a press', async () => {
+  const { phone } = await import('../../phone/phone');
+  const { device } = await import('./device');
+  const platform = device.platform;
+  device.platform = 'ios';
+  vi.resetModules();
+  const { WebView } = await vi.importActual<typeof import('./WebView')>('./WebView.tsx');
+  phone.links.opened.set([]);
+  const mayLoad = vi.fn(() => true);
+  render(<WebView source={{ uri: 'https://shop.example/' }} mayLoad={mayLoad} />);
+  const view = native.mock.lastCall?.[0];
+  expect(view?.originWhitelist).toEqual(['*']);
+
+  const answers = (
+    ['about:srcdoc', 'data:text/html,a', 'blob:https://shop.example/1'] as const
+  ).map((url) =>
+    [false, true].map((isTopFrame) => view?.onShouldStartLoadWithRequest({ url, isTopFrame })),
+  );
+  expect(answers).toEqual(Array(3).fill([true, false]));
+  for (const [isTopFrame, navigationType] of [
+    [false, 'click'],
+    [true, 'other'],
+    [true, 'click'],
+  ]) {
+    const request = { url: 'tel:123', isTopFrame, navigationType };
+    expect(view?.onShouldStartLoadWithRequest(request)).toBe(false);
+  }
+  expect(phone.links.opened.get()).toHaveLength(1);
+  device.platform = platform;
 });

@@ -1,6 +1,8 @@
 import { type ReactElement, type Ref, useImperativeHandle, useRef } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { WebView as NativeWebView } from 'react-native-webview';
+import { device } from './device';
+import { openUrl } from './links';
 
 export interface PageRequest {
   url: string;
@@ -89,8 +91,9 @@ export function WebView({
   const tell = ({ canGoBack, canGoForward, loading }: PageState) =>
     onChange?.({ canGoBack, canGoForward, loading });
 
-  function isAllowed(request: PageRequest & PageState) {
+  function isAllowed(request: PageRequest & PageState & { navigationType?: string }) {
     const { url, isTopFrame = true } = request; // Android leaves it out
+    if (isIPhone && !/^(https?:|about:blank)/i.test(url)) return isOtherAllowed(request);
     const isOwnText = 'html' in source && !/^https?:/i.test(url);
     if (isOwnText || url === shown.current) return true;
     const isLoading = mayLoad({ url, isTopFrame });
@@ -98,6 +101,18 @@ export function WebView({
     if (isLoading) shown.current = url;
     else tell({ ...request, loading: false }); // the system says nothing more of this load
     return isLoading;
+  }
+
+  /** Payment forms draw their frames so. What the phone opens, such as a telephone number, has to be pressed. */
+  function isOtherAllowed(request: PageRequest & PageState & { navigationType?: string }) {
+    const { url, isTopFrame, navigationType } = request;
+    if (/^(about:srcdoc|data:|blob:)/i.test(url)) return !isTopFrame;
+    if (!isTopFrame) return false;
+    if (mayLoad({ url, isTopFrame }) && navigationType === 'click') {
+      openUrl(url).catch(() => {}); // nothing on this phone opens it
+    }
+    tell({ ...request, loading: false });
+    return false;
   }
 
   return (
@@ -113,6 +128,8 @@ export function WebView({
       renderLoading={renderLoading}
       renderError={renderError}
       injectedJavaScript={script && runnable(script)}
+      // On an iPhone the library refuses what isn't listed here, and gives it to the phone unasked.
+      {...(isIPhone && { originWhitelist: ['*'] })}
       onShouldStartLoadWithRequest={isAllowed}
       onLoadStart={({ nativeEvent }) => {
         if (isAllowed({ ...nativeEvent, isTopFrame: true })) return tell(nativeEvent);
@@ -137,6 +154,8 @@ export function WebView({
     />
   );
 }
+
+const isIPhone = device.platform === 'ios';
 
 const likeABrowser = {
   allowsInlineMediaPlayback: true,

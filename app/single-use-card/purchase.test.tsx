@@ -94,13 +94,25 @@ async function visit(flags: string[] = [], cart: object | null = cartOf(9499)) {
 }
 
 /** Node finds no names below "localhost", and its `fetch` sends no host of another name. */
-async function fetchSite({ host, pathname }: URL) {
+async function fetchSite({ host, pathname }: URL, form: Record<string, string> = {}) {
   const { request } = await import('node:http');
+  const headers = { host, 'content-type': 'application/x-www-form-urlencoded' };
   return new Promise<Response>((resolve) => {
-    request(new URL(pathname, service.url), { method: 'POST', headers: { host } }, async (reply) =>
-      resolve(new Response((await reply.toArray()).join(''))),
-    ).end();
+    request(new URL(pathname, service.url), { method: 'POST', headers }, async (reply) => {
+      const text = (await reply.toArray()).join('');
+      resolve(new Response(text, { headers: { location: reply.headers.location ?? '' } }));
+    }).end(new URLSearchParams(form).toString());
   });
+}
+
+/** The shop takes the card that the app holds. */
+async function buyWith(card: unknown) {
+  const { cardNumber, cvc, expiry } = Object(card);
+  const post = (path: string, form: Record<string, string>) =>
+    fetchSite(new URL(toLocalAddress(`${site}${path}`, '80')), form);
+  await post('/cart', { ware: 'starter-set' });
+  const reply = await post('/checkout', { cardNumber, cvc, expiry });
+  expect(reply.headers.get('location')).toBe('/thanks');
 }
 
 test.each([
@@ -285,6 +297,97 @@ test('a refused cancel leaves the card; after one that works no way back finds i
   await app.getCard();
   act(() => onTextToDimissPress?.());
   expect([app.route().routeName, app.holdsCard()]).toEqual(['ghostCardBrowser', true]);
+});
+
+test('a card that has paid is neither filled in nor cancelled again, and a new one is offered', async () => {
+  const app = await visit(['ghost-card-update-using-cancel']);
+  await app.getCard();
+  await app.page.shows(`${site}/cart`);
+  await app.page.shows(`${site}/checkout`);
+  await app.page.posts('formDetected', cardForm);
+  await waitFor(() => expect(app.fills()).toHaveLength(2));
+  await buyWith(app.route().params?.virtualCard);
+
+  // The next purchase begins before the orders have come.
+  await service.hold('GET consumers/orders');
+  await app.page.shows(`${site}/thanks`);
+  await app.page.posts('cartDetected', cartOf(20_000));
+  await app.page.shows(`${site}/checkout`);
+  await app.page.posts('formDetected', cardForm);
+  expect(app.holdsCard()).toBe(true);
+  await service.release();
+  await waitFor(() => expect(app.holdsCard()).toBe(false));
+  expect([app.fills().length, await asked('/cancel')]).toEqual([2, []]);
+  expect(app.toast().showToast).toBe(false);
+  await app.getCard();
+  expect(app.fills()).toHaveLength(3);
+});
+
+test('a cancel of a card that the service no longer knows fails, and takes the card away', async () => {
+  const app = await visit();
+  await app.getCard();
+  app.choose('Cancel single-use payment');
+  await service.failNext('POST single_use_cards/cancel', 404);
+  app.press('Cancel single-use payment');
+  await waitFor(() => expect(app.toast().toastMessage).toMatch(/unable to cancel/));
+  act(() => void NavigationService.goBack());
+  expect(app.holdsCard()).toBe(false);
+});
+
+test('a cancel without an answer is asked for once more', async () => {
+  const app = await visit();
+  await app.getCard();
+  app.choose('Cancel single-use payment');
+  await service.drop('POST single_use_cards/cancel');
+  app.press('Cancel single-use payment');
+  await waitFor(() => expect(app.toast().toastMessage).toMatch(/successfully cancelled/));
+  expect(await asked('/cancel')).toHaveLength(2);
+});
+
+test('another shop’s cart ends no card, and where a card is asked for elsewhere the amount screen says so', async () => {
+  const app = await visit(['ghost-card-update-using-cancel']);
+  await app.page.shows('https://www.marigold-kids.example.pay.stranger.example/');
+  await app.page.posts('formDetected', cardForm);
+  await app.askForAmount();
+  expect(
+    screen.getByText(/^You are paying at stranger\.example, which is not Marigold Kids’s own/),
+  ).toBeTruthy();
+  act(() => void NavigationService.goBack());
+
+  await app.page.shows(`${site}/checkout`);
+  await app.page.posts('formDetected', cardForm);
+  await app.askForAmount();
+  expect(screen.queryByText(/You are paying at/)).toBeNull();
+  act(() => void NavigationService.goBack());
+  await app.getCard();
+  await app.page.shows('https://www.lumen-home.example/cart');
+  await app.page.posts('cartDetected', cartOf(90_000));
+  await act(() => service.requests());
+  expect([app.holdsCard(), await asked('/cancel')]).toEqual([true, []]);
+});
+
+test('who has gone on from the amount stays there, and finds a card that came meanwhile when they return', async () => {
+  const app = await visit();
+  await app.askForAmount();
+  await hold('');
+  app.press('Continue');
+  act(() => void goTo('ghostCardHelpScreen', { merchant }));
+  await release('');
+  expect(app.route().routeName).toBe('ghostCardHelpScreen');
+  act(() => void NavigationService.goBack());
+
+  await waitFor(() => expect(canContinue()).toBe(true));
+  app.press('Continue');
+  await app.arrivalAt('portalRedirectWebView');
+  await hold('/confirm');
+  await app.approve(playPage());
+  await app.arrivalAt('ghostCardConfirmCheckout');
+  act(() => void goTo('ghostCardHelpScreen', { merchant }));
+  await release('/confirm');
+  expect(app.route().routeName).toBe('ghostCardHelpScreen');
+  act(() => void NavigationService.goBack());
+  await app.arrivalAt('ghostCardBrowser');
+  expect(app.holdsCard()).toBe(true);
 });
 
 test.each([10_001, 2499])(

@@ -29,11 +29,21 @@ export function charge(data: Data, { card, shop, cents, items }: Payment) {
   return true;
 }
 
+/** Shops ask for the expiry as "04/31", "04 / 2031", "0431", "2031-04" or "April/31". */
+function readExpiry(typed: string) {
+  const text = typed.replace(/^[a-z]+/i, (name) =>
+    String(new Date(`${name} 1, 2000`).getMonth() + 1),
+  );
+  const [year, month] = /^\d{4}-/.test(text)
+    ? text.split('-')
+    : [/(\d{2}|\d{4})$/.exec(text.replace(/^\d{1,2}\D*/, ''))?.[0], /^\d{1,2}/.exec(text)?.[0]];
+  return `${(year ?? '').padStart(4, '20')}-${(month ?? '').padStart(2, '0')}`;
+}
+
 function isCardOf({ card }: Checkout, typed: Payment['card']) {
-  const [month, year = ''] = typed.expiry.split(/\D+/);
   return (
     card.cardNumber === typed.cardNumber.replaceAll(' ', '') &&
     card.cvc === typed.cvc &&
-    card.expiry === `${year.padStart(4, '20')}-${month}`
+    card.expiry === readExpiry(typed.expiry)
   );
 }

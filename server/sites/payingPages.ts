@@ -1,6 +1,7 @@
 import { html } from 'hono/html';
 import type { OfferCheckout } from '../rewards/offerCheckout';
 import type { Cart } from './carts';
+import { otherFormsList } from './checkoutForms';
 import { SHIPPING_CENTS, type Site } from './Site';
 import type { Content } from './sitePage';
 
@@ -63,6 +64,7 @@ export const checkoutPage = (
       )}
       <br><button>Pay ${site.price(cart.dueCents)}</button>
     </form>
+    ${otherFormsList()}
   </section>`,
 });
 

@@ -4,6 +4,7 @@ import type { Call } from '../Family';
 import { offerCheckout } from '../rewards/offerCheckout';
 import { charge } from '../single-use/charge';
 import { cartAt } from './carts';
+import { checkoutFormPage } from './checkoutForms';
 import { checkoutPage, refusals, thanksPage } from './payingPages';
 import type { Site } from './Site';
 import { cartPage, homePage, missingPage, offersPage, productPage } from './shoppingPages';
@@ -37,7 +38,11 @@ export async function shopSite(c: Call, data: Data, site: Site, visitor?: Accoun
     case 'POST /checkout': {
       if (!cart.count) return c.redirect('/checkout?refused=empty', 303);
       const isPaid = charge(data, {
-        card: { cardNumber: typed('cardNumber'), cvc: typed('cvc'), expiry: typed('expiry') },
+        card: {
+          cardNumber: typed('cardNumber'),
+          cvc: typed('cvc'),
+          expiry: typed('expiry') || `${typed('month')}/${typed('year')}`,
+        },
         shop: site.shop,
         cents: cart.dueCents,
         items: cart.lines.map(({ ware, quantity }) => ({ name: ware.name, quantity })),
@@ -53,6 +58,8 @@ export async function shopSite(c: Call, data: Data, site: Site, visitor?: Accoun
     case 'GET /thanks':
       return show(thanksPage(site));
     default: {
+      const form = checkoutFormPage(site, c.req.path.replace('/checkout/', ''));
+      if (form) return show(form);
       const ware = site.wares.find(({ slug }) => c.req.path === `/products/${slug}`);
       return ware ? show(productPage(site, ware)) : show(missingPage(site), 404);
     }

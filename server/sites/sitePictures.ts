@@ -16,10 +16,11 @@ const drawings: Record<string, (shop: Shop) => string> = {
       340,
       256,
       fill(colours.ground, box(0, 0, 340, 256)),
-      stand(goods[0], colours, 232, 178, 132),
-      stand(round(goods, 1), swapped(colours), 112, 178, 96),
-      fill(colours.ink, box(0, 188, 340, 68)),
-      words(name, 170, 232, 30, '#fff'),
+      stand(goods[0], colours, 232, 142, 112),
+      stand(round(goods, 1), swapped(colours), 112, 142, 82),
+      // A wide tile shows only the middle.
+      fill(colours.ink, box(0, 146, 340, 46)),
+      words(name, 170, 179, 28, '#fff'),
     ),
   'starter-set': ({ goods, colours }) =>
     svg(

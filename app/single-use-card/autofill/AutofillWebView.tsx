@@ -11,8 +11,11 @@ import { fillScript, WATCH_SCRIPT } from './autofillScripts';
 import { readAutofillMessage } from './readAutofillMessage';
 
 export interface AutofillHandle extends WebViewHandle {
-  /** Only a page of this origin gets the values, and the profile with them. */
-  triggerFormFill(payload: AutofillValues, origin: string): void;
+  /**
+   * Only a page of this origin gets the values, and the profile with them. Unless the consumer has asked for it, what
+   * they have changed stays.
+   */
+  triggerFormFill(payload: AutofillValues, origin: string, isAsked: boolean): void;
 }
 
 interface Props extends Omit<WebViewProps, 'ref' | 'onMessage'> {
@@ -20,6 +23,8 @@ interface Props extends Omit<WebViewProps, 'ref' | 'onMessage'> {
   autoFillProfile?: AutofillValues | null;
   /** After each change of the address, and whenever the page's fields change. */
   onFormDetected?: (fields: string[]) => void;
+  /** A form that was filled may have lost its values. */
+  onFormRedrawn?: () => void;
   onCartDetected?: (cart: AutofillCart) => void;
   onValuesCaptured?: (values: AutofillValues) => void;
 }
@@ -29,6 +34,7 @@ export function AutofillWebView({
   ref,
   autoFillProfile,
   onFormDetected,
+  onFormRedrawn,
   onCartDetected,
   onValuesCaptured,
   onAddressChange,
@@ -42,8 +48,11 @@ export function AutofillWebView({
     goForward: () => view.current?.goForward(),
     reload: () => view.current?.reload(),
     injectJavaScript: (script, origin) => view.current?.injectJavaScript(script, origin),
-    triggerFormFill: (payload, origin) =>
-      view.current?.injectJavaScript(fillScript({ ...autoFillProfile, ...payload }), origin),
+    triggerFormFill: (payload, origin, isAsked) =>
+      view.current?.injectJavaScript(
+        fillScript({ ...autoFillProfile, ...payload }, isAsked),
+        origin,
+      ),
   }));
 
   function onMessage({ data, url }: PageMessage) {
@@ -51,6 +60,7 @@ export function AutofillWebView({
     if (!message) return;
     if (message.type === 'cartDetected') return onCartDetected?.(message.payload);
     if (message.type === 'valuesCaptured') return onValuesCaptured?.(message.payload);
+    if (message.type === 'formRedrawn') return onFormRedrawn?.();
     // The page may notice a new form just as it is asked again.
     const { fields } = message.payload;
     if (page.current.fields === fields.join()) return;

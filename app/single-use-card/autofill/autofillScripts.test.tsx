@@ -34,12 +34,15 @@ test('a form is filled in its own spelling, so that its scripts notice, whatever
   const card = { cardType: 'VISA', cardNumber: '4111', cvc: '123', expiry: '2030-04' };
   const street1 = `'"); throw 1; // \\`;
   run(
-    fillScript({
-      ...ghostCardMappers.mapCreditCardToPellixPayload(card),
-      ...ghostCardMappers.mapConsumerProfile({ street1 }),
-    }),
+    fillScript(
+      {
+        ...ghostCardMappers.mapCreditCardToPellixPayload(card),
+        ...ghostCardMappers.mapConsumerProfile({ street1 }),
+      },
+      true,
+    ),
   );
-  const values = ['4111', '123', '04-2030', '04/30', '4', '30', '', street1, '', ''];
+  const values = ['4111', '123', '04/30', '04/30', '4', '30', '', street1, '', ''];
   expect(fields.map(({ value }) => value)).toEqual(values);
   expect(noticed).toHaveLength(7);
 });

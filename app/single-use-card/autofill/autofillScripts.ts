@@ -1,63 +1,19 @@
 import { PellixField as Field } from '../model/PellixField';
 import type { AutofillValues } from '../model/records';
+import { FIND_FIELDS } from './findFields';
 
 // What runs in the merchant's page. Texts, since on phones a function can't give its own source.
 
-/** A field's autocomplete names, a pattern for its label, its path, and its path as part of a billing address. */
-const kinds = [
-  ['cc-name', 'name on (the )?card|card ?holder', Field.CreditCardNameOnCard],
-  ['cc-csc', 'security code|verification (code|value)|\\b(cvv|cvc|ccv|csc)', Field.CreditCardCCV],
-  ['cc-number', 'card number', Field.CreditCardNumber],
-  ['cc-exp-month', 'expir.*month', Field.CreditCardExpiryMonth],
-  ['cc-exp-year', 'expir.*year', Field.CreditCardExpiryYear],
-  ['cc-exp', 'expir|valid thru', Field.CreditCardExpiry],
-  ['cc-type', 'card type', Field.CreditCardType],
-  ['email', 'e-?mail', Field.EmailAddress],
-  ['tel-country-code', 'country code', Field.MobileCountryCode],
-  ['tel tel-national', 'mobile|phone', Field.MobileNumber],
-  ['postal-code', 'post ?code|postal code|\\bzip\\b', Field.PostalPostCode, Field.BillingPostCode],
-  ['address-level2', '\\b(city|suburb|town)\\b', Field.PostalSuburb, Field.BillingSuburb],
-  [
-    'address-level1',
-    '\\b(state|province|county)\\b',
-    Field.PostalAdministrativeArea,
-    Field.BillingAdministrativeArea,
-  ],
-  ['country country-name', '\\bcountry\\b', Field.PostalCountry, Field.BillingCountry],
-  ['address-line2', 'line 2|apartment', null, Field.BillingAddressLine2],
-  [
-    'address-line1 street-address',
-    'address|street',
-    Field.PostalAddressLine1,
-    Field.BillingAddressLine1,
-  ],
-];
-
-const FIND_FIELDS = String.raw`
-  var kinds = ${JSON.stringify(kinds)};
-  var ofAnotherCard = /(gift|loyalty|rewards?|member(ship)?) ?card/i;
-
-  function pathOf(field) {
-    var names = (field.getAttribute('autocomplete') || '').toLowerCase().split(/\s+/);
-    var label = Array.from(field.labels || [])
-      .map(function (each) { return each.textContent.replace(field.textContent, ''); })
-      .concat(field.getAttribute('aria-label') || '')
-      .join(' ');
-    var kind =
-      kinds.find(function (each) {
-        return each[0].split(' ').some(function (name) { return names.includes(name); });
-      }) || kinds.find(function (each) { return !ofAnotherCard.test(label) && new RegExp(each[1], 'i').test(label); });
-    if (!kind) return null;
-    var path = ((names.includes('billing') || /billing/i.test(label)) && kind[3]) || kind[2];
-    // Some sites hide the security code as it is typed.
-    return field.type === 'password' && path !== '${Field.CreditCardCCV}' ? null : path;
-  }
-
-  function findFields() {
-    return Array.from(document.querySelectorAll('input, select'))
-      .filter(function (field) { return !/^(hidden|checkbox|radio|submit|button|file)$/.test(field.type); })
-      .map(function (field) { return { element: field, path: pathOf(field) }; })
-      .filter(function (found) { return found.path; });
+/**
+ * Source of `memory()`: how often each field of this page was filled, and which ones the consumer has changed since.
+ * A single-page site that moves on begins anew.
+ */
+const REMEMBER = `
+  function memory() {
+    var place = location.pathname + location.hash;
+    var kept = window.tolvenarFills;
+    if (kept && kept.place === place) return kept;
+    return (window.tolvenarFills = { place: place, times: {}, changed: {} });
   }
 `;
 
@@ -98,32 +54,49 @@ const READ_CART = `
   }
 `;
 
-/** Tells of the page's fields, its cart and what is typed, now and whenever they change. Run again, it repeats the fields. */
+/**
+ * Tells of the page's fields, its cart and what is typed, now and whenever they change. Run again, it repeats the fields.
+ * A form that was filled and is drawn anew with the same fields is told of, too: it may have lost its values.
+ */
 export const WATCH_SCRIPT = `
   if (window.tolvenarLookAgain) return window.tolvenarLookAgain();
   ${FIND_FIELDS}
+  ${REMEMBER}
   ${READ_CART}
   var told = {};
+  var known = new WeakSet();
   var waiting;
 
   function tell(type, payload) {
     var message = JSON.stringify({ type: type, payload: payload });
-    if (payload && message !== told[type]) window.ReactNativeWebView.postMessage(message);
+    var isNews = payload && message !== told[type];
+    if (isNews) window.ReactNativeWebView.postMessage(message);
     told[type] = message;
+    return isNews;
   }
 
   function look() {
     waiting = undefined;
     tell('cartDetected', readCart());
-    tell('formDetected', { fields: findFields().map(function (found) { return found.path; }) });
+    var fields = findFields();
+    var isNews = tell('formDetected', { fields: fields.map(function (found) { return found.path; }) });
+    var isDrawnAnew = fields.some(function (found) { return !known.has(found.element); });
+    fields.forEach(function (found) { known.add(found.element); });
+    if (isDrawnAnew && !isNews && Object.keys(memory().times).length) {
+      window.ReactNativeWebView.postMessage(JSON.stringify({ type: 'formRedrawn' }));
+    }
   }
 
-  function capture() {
+  function capture(event) {
     var values = {};
     findFields().forEach(function (found) {
       var isWanted = /^(ContactDetails|AddressDetails.PostalAddress)/.test(found.path);
       if (isWanted && found.element.value) values[found.path] = found.element.value;
+      if (event.isTrusted && found.element === event.target) memory().changed[found.key] = true;
     });
+    // What a script types is no change of the consumer's. After one a form may lose its values again.
+    var times = event.isTrusted ? memory().times : {};
+    Object.keys(times).forEach(function (key) { times[key] = 1; });
     if (Object.keys(values).length) tell('valuesCaptured', values);
   }
 
@@ -139,32 +112,126 @@ export const WATCH_SCRIPT = `
   look();
 `;
 
-const FILL = `
-  function inWordsOf(field, path, value) {
-    if (field.options) {
-      var spellings = [value, String(Number(value)), path === '${Field.CreditCardExpiryYear}' ? value.slice(-2) : value];
-      var option = Array.from(field.options).find(function (each) {
-        return spellings.some(function (text) {
-          return [each.value.toLowerCase(), each.text.toLowerCase()].includes(text.toLowerCase());
-        });
-      });
-      return option && option.value;
+/** Source of `inWordsOf(found, value)`: the value as this field asks for it; nothing where it can't hold it. */
+const SPELL = String.raw`
+  function fits(field, text) {
+    if (field.maxLength > 0 && field.maxLength < text.length) return false;
+    try {
+      return !field.pattern || new RegExp('^(?:' + field.pattern + ')$').test(text);
+    } catch (error) {
+      return true;
     }
-    var isShort = field.maxLength > 0 && field.maxLength < value.length;
-    if (isShort && path === '${Field.CreditCardExpiry}') return value.slice(0, 2) + '/' + value.slice(-2);
-    return isShort && path === '${Field.CreditCardExpiryYear}' ? value.slice(-2) : value;
   }
 
-  findFields().forEach(function (found) {
+  function choose(field, spellings) {
+    return spellings.find(function (text) { return fits(field, text); }) || spellings[0];
+  }
+
+  function expiryFor(found, month, year) {
     var field = found.element;
-    var value = values[found.path] && inWordsOf(field, found.path, values[found.path]);
-    if (!value) return;
-    // Past whatever the page's own scripts have put in its place, so that they notice a change.
-    Object.getOwnPropertyDescriptor(Object.getPrototypeOf(field), 'value').set.call(field, value);
-    field.dispatchEvent(new Event('input', { bubbles: true }));
-    field.dispatchEvent(new Event('change', { bubbles: true }));
-  });
+    if (field.type === 'month') return year + '-' + month;
+    var short = year.slice(-2);
+    var hint = /\bmm(\s*[\/.-]?\s*)(yyyy|aaaa|yy|aa)\b/i.exec(field.placeholder + ' ' + found.label);
+    var spellings = ['/', '', '-', ' / '].flatMap(function (between) {
+      return [month + between + short, month + between + year];
+    });
+    // Other lengths say nothing.
+    var ofLength = spellings.filter(function (text) { return text.length === field.maxLength; });
+    var asHinted = hint ? [month + hint[1] + (hint[2].length === 4 ? year : short)] : [];
+    return choose(field, asHinted.concat(ofLength, spellings));
+  }
+
+  function nameFor(found, name) {
+    var words = name.split(' ');
+    var asked = found.names.join(' ') + ' ' + found.label;
+    if (/cc-given-name|\b(first|given) name|prénom/i.test(asked)) return words[0];
+    if (/cc-family-name|\b(last|family) name|surname|nom de famille/i.test(asked)) return words.slice(1).join(' ');
+    return /cc-additional-name/.test(asked) ? undefined : name;
+  }
+
+  function isMonthNamed(text, month) {
+    var letters = text.toLowerCase().replace(/[^\p{L}]/gu, '');
+    return letters.length > 2 && ['en', 'fr', document.documentElement.lang || 'en'].some(function (language) {
+      return new Date(2000, month - 1).toLocaleString(language, { month: 'long' }).toLowerCase().startsWith(letters);
+    });
+  }
+
+  // What an option reads counts before its value: some count their months from 0.
+  function optionFor(found, value) {
+    var options = Array.from(found.element.options);
+    var isMonth = found.path === '${Field.CreditCardExpiryMonth}';
+    var spellings = [value, found.path === '${Field.CreditCardExpiryYear}' ? value.slice(-2) : value];
+    function reads(text) {
+      var own = text.trim().toLowerCase();
+      if (isMonth) return Number((/^\d+/.exec(own) || [])[0]) === Number(value) || isMonthNamed(own, Number(value));
+      return spellings.some(function (each) { return each.toLowerCase() === own; });
+    }
+    var option = options.find(function (each) { return reads(each.text); }) || options.find(function (each) { return reads(each.value); });
+    return option && option.value;
+  }
+
+  function inWordsOf(found, value) {
+    if (found.element.options) return optionFor(found, value);
+    if (found.path === '${Field.CreditCardExpiry}') return expiryFor(found, value.slice(0, 2), value.slice(-4));
+    if (found.path === '${Field.CreditCardNameOnCard}') return nameFor(found, value);
+    if (found.path !== '${Field.CreditCardExpiryYear}') return value;
+    var isShort = /^(yy|aa)$/i.test(found.element.placeholder || found.label);
+    return choose(found.element, isShort ? [value.slice(-2)] : [value, value.slice(-2)]);
+  }
 `;
 
-export const fillScript = (values: AutofillValues) =>
-  `var values = ${JSON.stringify(values)};${FIND_FIELDS}${FILL}`;
+const FILL = String.raw`
+  var MOST_FILLS = 3;
+  var filled = {};
+  var ofCard = /^CreditCards/;
+  var ofOneCard = /CreditCard\.(Number|Expiry|CCV)/;
+
+  // Whatever the page's formatting has made of it.
+  function bare(text) { return text.replace(/[^\p{L}\p{N}]/gu, '').toLowerCase(); }
+  function holds(found, value) {
+    var own = bare(found.element.value);
+    if (found.path !== '${Field.CreditCardExpiry}') return own === bare(value);
+    var digits = bare(values[found.path]);
+    return [bare(value), digits, digits.slice(0, 2) + digits.slice(-2)].includes(own);
+  }
+
+  function isWanted(found) {
+    var fills = memory();
+    var value = !filled[found.key] && values[found.path] && inWordsOf(found, values[found.path]);
+    if (!value || holds(found, value)) return false;
+    if (isAsked && ofCard.test(found.path)) return true;
+    if (fills.changed[found.key]) return false;
+    // Beside another number this card's code would be wrong.
+    var isOtherCard = Object.keys(fills.changed).some(function (key) { return ofOneCard.test(key); });
+    if (isOtherCard && ofCard.test(found.path)) return false;
+    var times = fills.times[found.key] || 0;
+    return times === 0 || (times < MOST_FILLS && !found.element.value);
+  }
+
+  function write(found) {
+    var field = found.element;
+    var times = memory().times;
+    filled[found.key] = true;
+    times[found.key] = (times[found.key] || 0) + 1;
+    // Past whatever the page's own scripts have put in its place, so that they notice a change.
+    Object.getOwnPropertyDescriptor(Object.getPrototypeOf(field), 'value').set.call(field, inWordsOf(found, values[found.path]));
+    field.dispatchEvent(new Event('input', { bubbles: true }));
+    field.dispatchEvent(new Event('change', { bubbles: true }));
+  }
+
+  if (isAsked) memory().times = {};
+  // Each field is looked for anew: the change before may have drawn the form again.
+  var next;
+  while ((next = findFields().find(isWanted))) write(next);
+  if (isAsked) {
+    var changed = memory().changed;
+    Object.keys(changed).filter(function (key) { return ofCard.test(key); }).forEach(function (key) { delete changed[key]; });
+  }
+`;
+
+/**
+ * Fills what is missing. When the consumer has asked for it, all of the card's fields are written together; a fill by
+ * itself leaves alone what they have changed, and gives up a form that keeps losing its values.
+ */
+export const fillScript = (values: AutofillValues, isAsked: boolean) =>
+  `var values = ${JSON.stringify(values)}; var isAsked = ${isAsked};${FIND_FIELDS}${REMEMBER}${SPELL}${FILL}`;

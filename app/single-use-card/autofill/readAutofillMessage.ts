@@ -27,6 +27,7 @@ const message = z.discriminatedUnion('type', [
     type: z.literal('formDetected'),
     payload: z.object({ fields: z.array(z.string()).default([]) }),
   }),
+  z.object({ type: z.literal('formRedrawn') }),
   z.object({
     type: z.literal('cartDetected'),
     payload: z.object({

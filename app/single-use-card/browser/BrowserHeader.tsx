@@ -1,5 +1,6 @@
 import { Animated, TouchableOpacity, View } from 'react-native';
 import { EllipsisIcon, LockIcon } from '../../icons/IconIndex';
+import { cutAtStart } from '../../platform/cutAtStart';
 import { TLCloseButton } from '../../ui/iconButtons/TLCloseButton';
 import { TLText } from '../../ui/text/TLText';
 import { atoms, palette } from '../../ui/theme/theme';
@@ -37,8 +38,9 @@ export const BrowserHeader = ({
       {protocol === 'https:' && (
         <LockIcon color={palette.gray40} size={12} style={atoms.mr1} testID="secureLock" />
       )}
-      <TLText numberOfLines={1} style={[atoms.f6, { flexShrink: 1 }]}>
-        {hostname}
+      {/* Whose page it is stands at the end. */}
+      <TLText {...cutAtStart.line} style={[atoms.f6, { flexShrink: 1 }]}>
+        <TLText {...cutAtStart.text}>{hostname}</TLText>
       </TLText>
     </Animated.View>
     <View style={[atoms.w_20, atoms.flx_row, atoms.aic, atoms.jcfe, atoms.pr1]}>

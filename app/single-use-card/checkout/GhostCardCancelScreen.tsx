@@ -36,16 +36,17 @@ export function GhostCardCancelScreen({
 }: ScreenProps<'ghostCardCancelScreen'>) {
   const dispatch = useDispatch();
   const log = useGhostCardAnalyticsLogger({ merchant, transactionToken: tokens.token });
-  const [status, setStatus] = useState<'live' | 'loading' | 'cancelled'>('live');
+  const [status, setStatus] = useState<'live' | 'loading' | 'cancelled' | 'gone'>('live');
 
   // The refusal of a second cancel would hide the success of the first.
   const cancel = useOneAtATime(async () => {
     setStatus('loading');
     log('Single Use Card - Cancel Purchase Confirm Click');
-    const isCancelled = await cancelCheckout(tokens, visit.isOpen);
-    setStatus(isCancelled ? 'cancelled' : 'live');
-    if (!isCancelled || !visit.isOpen()) return;
+    const outcome = await cancelCheckout(tokens, visit.isOpen);
+    setStatus(outcome);
+    if (outcome === 'live' || !visit.isOpen()) return;
     visit.dropCard(tokens);
+    if (outcome === 'gone') return;
     dispatch(
       showToastWithMoreOptions({
         message: t('ghostCard.cancel.toast.success'),

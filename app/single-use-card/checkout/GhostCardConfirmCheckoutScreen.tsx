@@ -4,6 +4,8 @@ import { moveNow } from '../../base/navigation/moveNow';
 import { toRouteNamed } from '../../base/navigation/navigationActions';
 import type { ParamsOf } from '../../base/navigation/routes';
 import type { ScreenProps } from '../../base/navigation/table';
+import { useIsFocused } from '../../base/navigation/useIsFocused';
+import type { VirtualCard } from '../../services/typed/calls/singleUseCard';
 import { mobileApiProxyClient } from '../../services/typed/mobileApiProxyClient';
 import { TLActivityIndicator } from '../../ui/loading/TLActivityIndicator';
 import { TLBlueLink } from '../../ui/text/TLBlueLink';
@@ -27,17 +29,25 @@ export function GhostCardConfirmCheckoutScreen({
   amount,
 }: ScreenProps<'ghostCardConfirmCheckout'>) {
   const [failed, setFailed] = useState(false);
+  const [virtualCard, setVirtualCard] = useState<VirtualCard>();
+  const isFocused = useIsFocused();
 
   /** As long as this screen is open its own browser lies beneath, and keeps its merchant. */
   function returnToBrowser(params?: Partial<ParamsOf<'ghostCardBrowser'>>) {
     if (navigation.isOpen()) moveNow(toRouteNamed('ghostCardBrowser', params));
   }
 
+  // Who has opened something else meanwhile finds the card when they come back.
+  const handOver = useEffectEvent(() => returnToBrowser({ virtualCard, tokens, amount }));
+  useEffect(() => {
+    if (virtualCard && isFocused) handOver();
+  }, [virtualCard, isFocused]);
+
   async function confirm() {
     setFailed(false);
     try {
       const { data } = await mobileApiProxyClient.confirmSingleUseCard(tokens);
-      returnToBrowser({ virtualCard: data.paymentDetails.virtualCard, tokens, amount });
+      setVirtualCard(data.paymentDetails.virtualCard);
     } catch (error) {
       setFailed(true);
       reportCallFailure('confirm', error);

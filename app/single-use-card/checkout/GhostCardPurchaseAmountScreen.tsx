@@ -32,6 +32,8 @@ declare global {
       merchantLimit: MerchantLimit;
       lastSeenCart: AutofillCart | null;
       scrapedDetail: ScrapedDetail;
+      /** Where the card is asked for, if that isn't the merchant's own site. */
+      strangersDomain?: string;
     };
   }
 }
@@ -58,10 +60,12 @@ export function GhostCardPurchaseAmountScreen(props: ScreenProps<'ghostCardPurch
         onClosePress={() => navigation.goBack()}
       />
       <TLKeyboardAwareScrollView
-        scrollToEnd
+        // It opens with its heading in sight, and goes on to the button once there is something to correct or confirm.
+        scrollToEnd={purchase.isChanged || Boolean(purchase.errorText)}
+        extraScrollHeight={-60}
         bounces={false}
         showsVerticalScrollIndicator={false}
-        contentContainerStyle={atoms.pa3}
+        contentContainerStyle={[atoms.ph3, atoms.pb3]}
       >
         <TLHeader>{t('ghostCard.createCard.heading')}</TLHeader>
         <TLText I18nId="ghostCard.createCard.subHeading1" style={[atoms.f5, atoms.mt2]}>
@@ -74,7 +78,14 @@ export function GhostCardPurchaseAmountScreen(props: ScreenProps<'ghostCardPurch
         <TLText style={[atoms.f6, atoms.gray40, atoms.mt1]}>
           {getCopyForGroup('ghostCard.createCard.subHeading2', group)}
         </TLText>
-        <View style={[atoms.ba, atoms.b__gray90, rounded(12), atoms.mv3]}>
+        {props.strangersDomain && (
+          <TLText
+            I18nId="ghostCard.createCard.strangersDomain"
+            interpolationValues={{ domain: props.strangersDomain, merchantName: merchant.name }}
+            style={[atoms.f6, atoms.b, atoms.mt2]}
+          />
+        )}
+        <View style={[atoms.ba, atoms.b__gray90, rounded(12), atoms.mv2]}>
           <BalanceRow />
           <View style={atoms.pa3}>
             <View style={[atoms.flx_row, atoms.aic]}>

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { fromHere } from '../../base/navigation/fromHere';
 import type { ScreenProps } from '../../base/navigation/table';
 import { currentLocale } from '../../i18n/translator';
 import { dismissKeyboard } from '../../platform/keyboard';
@@ -79,6 +80,7 @@ export function usePurchaseAmount({
     setRefusal(undefined);
     dismissKeyboard();
     log('Single Use Card - Entered Amount');
+    const here = fromHere();
     try {
       const { data } = await mobileApiProxyClient.createSingleUseCard({
         ...generateRequestBody(lastSeenCart, text, scrapedDetail),
@@ -87,8 +89,7 @@ export function usePurchaseAmount({
           usingUserOverrideAmount: text !== suggested && text !== starting,
         },
       });
-      if (!navigation.isOpen()) return;
-      navigation.navigate('portalRedirectWebView', {
+      here.leadOn('portalRedirectWebView', {
         redirectCheckoutUrl: data.redirectCheckoutUrl,
         redirectConfirmUrl: REDIRECT_CONFIRM_URL,
         redirectCancelUrl: REDIRECT_CANCEL_URL,
@@ -108,6 +109,8 @@ export function usePurchaseAmount({
 
   return {
     text,
+    /** By the consumer. */
+    isChanged: text !== starting && text !== suggested,
     analyzing,
     creating,
     errorText: refusal ?? (analyzing || isUnfinished ? null : fault),

@@ -70,7 +70,7 @@ export function GhostCardBrowser(visit: ScreenProps<'ghostCardBrowser'>) {
     if (!ghostCardMappers.containsCreditCardFields(fields)) return;
     setCardFieldsDetected(true);
     showDebugNotice('Credit card fields detected - button activated');
-    card.fill();
+    card.fillByItself();
     log('Single Use Card - Viewed Payment Option in Cart');
   }
 
@@ -120,6 +120,7 @@ export function GhostCardBrowser(visit: ScreenProps<'ghostCardBrowser'>) {
             fillsBillingAddress ? ghostCardMappers.mapConsumerProfile(billingAddress) : null
           }
           onFormDetected={onFormDetected}
+          onFormRedrawn={card.refill}
           onAddressChange={(address) => {
             setCardFieldsDetected(false);
             card.followAddress(address);

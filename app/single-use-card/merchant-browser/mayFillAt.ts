@@ -1,7 +1,8 @@
 import { cleanUrl } from '../../services/request/cleanUrl';
 import { readAddress } from '../readAddress';
 
-const domainOf = (origin: string) => cleanUrl(`${origin}/`);
+/** "shop.example" for "https://www.shop.example" */
+export const domainOf = (origin: string) => cleanUrl(`${origin}/`).replace(/\/$/, '');
 
 /** The card goes only to a secure page: one of the merchant's own, or one on which the consumer asked for it. */
 export function mayFillAt(origin: string, merchantUrl: string, askedAt: ReadonlySet<string>) {

@@ -32,7 +32,7 @@ const ZERO_QUANTITY =
 /** Keeps what the merchant's pages tell of the cart, and sees that a held card still fits it. */
 export function useCartTracking(
   { navigation, merchant, tokens, virtualCard, amount }: ScreenProps<'ghostCardBrowser'>,
-  { cancelHeldCard }: HeldCard,
+  { cancelHeldCard, isAtMerchant, strangersDomain }: HeldCard,
   cardFieldsDetected: boolean,
 ) {
   const dispatch = useDispatch();
@@ -72,6 +72,7 @@ export function useCartTracking(
       merchant,
       lastSeenCart: cart,
       merchantLimit: merchantLimit.current,
+      strangersDomain: strangersDomain(),
       scrapedDetail: buildScrapedDetailForApi(cart, capturedValues.current),
     });
   }
@@ -95,6 +96,8 @@ export function useCartTracking(
   }
 
   function onCartDetected(reported: AutofillCart) {
+    // Another shop's cart is no word about this card.
+    if (virtualCard && !isAtMerchant()) return;
     const previous = previousCart.current;
     const hasChanged = hasCartProductsChanged(previous, reported);
     showDebugNotice(

@@ -8,9 +8,10 @@ import { cancelCheckout } from '../model/cancelCheckout';
 import { ghostCardMappers } from '../model/ghostCardMappers';
 import type { CheckoutTokens } from '../model/records';
 import { readAddress } from '../readAddress';
-import { mayFillAt } from './mayFillAt';
+import { domainOf, mayFillAt } from './mayFillAt';
 import { showDebugNotice } from './showDebugNotice';
 import { useLatest } from './useLatest';
+import { useSpentCard } from './useSpentCard';
 
 export type HeldCard = ReturnType<typeof useHeldCard>;
 
@@ -26,6 +27,9 @@ export function useHeldCard(
   const isLoading = useRef(true);
   const askedAt = useRef(new Set<string>());
   const isCancelling = useRef(false);
+  /** The checkout whose card stands in a form, or has: from then on it may have paid. */
+  const filledToken = useRef<string>(undefined);
+  const isSpent = useSpentCard(visit.virtualCard ? visit.tokens?.token : undefined);
 
   // The card may have paid by the time it goes: orders and what may be spent in shops are then asked anew.
   const dispatch = useDispatch();
@@ -43,13 +47,25 @@ export function useHeldCard(
     Boolean(latest.current.virtualCard) &&
     latest.current.tokens?.token === tokens?.token;
 
-  function fill() {
-    const { virtualCard, merchant } = latest.current;
-    if (!virtualCard || isCancelling.current) return;
-    if (!mayFillAt(origin.current, merchant.url, askedAt.current)) return;
+  /** None during a load: the consumer still sees the page before, and a press means that one. */
+  const shownOrigin = () => (isLoading.current ? '' : origin.current);
+  const isAtMerchant = () =>
+    mayFillAt(origin.current, latest.current.merchant.url, askedAt.current);
+
+  function write(isAsked: boolean) {
+    const { virtualCard, tokens } = latest.current;
+    if (!virtualCard || isCancelling.current || !isAtMerchant()) return;
+    filledToken.current = tokens?.token;
     const payload = ghostCardMappers.mapCreditCardToPellixPayload(virtualCard);
-    view.current?.triggerFormFill(payload, origin.current);
+    view.current?.triggerFormFill(payload, origin.current, isAsked);
     showDebugNotice('Form fill triggered');
+  }
+
+  /** Drops a card that has paid. Before it stood in a form it can't have. */
+  async function dropIfSpent() {
+    const { virtualCard, tokens } = latest.current;
+    if (!virtualCard || !tokens || filledToken.current !== tokens.token) return;
+    if (await isSpent()) drop(tokens);
   }
 
   /** A newer card stays. */
@@ -64,22 +80,38 @@ export function useHeldCard(
     if (!isHeld(tokens) || isCancelling.current) return false;
     if (!tokens) return true;
     isCancelling.current = true;
-    const isCancelled = await cancelCheckout(tokens, navigation.isOpen);
+    await dropIfSpent();
+    const outcome = isHeld(tokens) ? await cancelCheckout(tokens, navigation.isOpen) : 'gone';
     isCancelling.current = false;
-    if (isCancelled) drop(tokens);
-    return isCancelled && navigation.isOpen();
+    if (outcome !== 'live') drop(tokens);
+    return outcome === 'cancelled' && navigation.isOpen();
   }
 
   return {
-    fill,
+    /** As the consumer has asked for: whatever stands in the card's fields. */
+    fill: () => write(true),
+    /** What a new form lacks. */
+    async fillByItself() {
+      if (filledToken.current) await dropIfSpent();
+      write(false);
+    },
+    /** What a form lacks that the same page has drawn anew. */
+    refill: () => write(false),
+    isAtMerchant,
     drop,
     cancelHeldCard,
     followAddress({ url, loading }: { url: string; loading: boolean }) {
       isLoading.current = loading;
       origin.current = readAddress(url)?.origin ?? '';
+      if (!loading) dropIfSpent();
     },
-    /** None during a load: the consumer still sees the page before, and a press means that one. */
-    shownOrigin: () => (isLoading.current ? '' : origin.current),
+    shownOrigin,
+    /** Whose page the consumer sees, if it isn't the merchant's own. */
+    strangersDomain() {
+      const shown = shownOrigin();
+      const home = readAddress(latest.current.merchant.url)?.origin ?? '';
+      return shown && domainOf(shown) !== domainOf(home) ? domainOf(shown) : undefined;
+    },
     /** The consumer has asked for the card on a page of this origin. */
     allow: (asked: string) => void askedAt.current.add(asked),
   };

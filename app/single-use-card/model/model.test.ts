@@ -71,7 +71,7 @@ test.each([
 
 test('a page’s message counts only in its own shape, and never brings card fields', () => {
   const read = (type: string, payload: unknown) =>
-    readAutofillMessage(JSON.stringify({ type, payload }))?.payload;
+    Object(readAutofillMessage(JSON.stringify({ type, payload }))).payload;
   const email = { [PellixField.EmailAddress]: 'kim@example.com' };
   expect(read('valuesCaptured', { ...email, [PellixField.CreditCardNumber]: '4' })).toEqual(email);
   expect(read('cartDetected', { total: '5', currency: null, products: [] })).toBeUndefined();

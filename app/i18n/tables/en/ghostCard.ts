@@ -165,6 +165,8 @@ export const ghostCard = {
       group2: 'We’ll split it into 4 payments. You only pay for what you order.',
       group3: 'You only pay for what you order, in 4 payments.',
     },
+    strangersDomain:
+      'You are paying at {{domain}}, which is not {{merchantName}}’s own site. Go on only if you trust it.',
     availableBalance: 'Your Available Balance: ',
     shippingAndTaxInstruction: {
       excluded: 'Don’t forget to include any shipping and tax in this amount',
