@@ -4,6 +4,7 @@ import { Glyph } from '../icons/Glyph';
 import { FieldNote } from '../ui/inputs/FieldNote';
 import { FloatingLabel } from '../ui/inputs/FloatingLabel';
 import { THEMES } from '../ui/inputs/inputThemes';
+import { useTextScale } from '../ui/inputs/useTextScale';
 import type { PickerHandle } from '../ui/pickers/PickerItem';
 import { TLPicker } from '../ui/pickers/TLPicker';
 import { TLText } from '../ui/text/TLText';
@@ -32,6 +33,7 @@ export function StatePicker({
   const [isOpen, setIsOpen] = useState(false);
   useImperativeHandle(ref, () => ({ focus: () => picker.current?.focus() }), []);
 
+  const textScale = useTextScale();
   const entries = statesByCountry[countryCode ?? ''] ?? [];
   const chosen = entries.find(({ value }) => value === state);
   const colours = THEMES.default;
@@ -53,7 +55,16 @@ export function StatePicker({
       >
         {placeholder}
       </FloatingLabel>
-      <View style={row}>
+      <View
+        style={[
+          atoms.flx_row,
+          atoms.aic,
+          {
+            height: 1.4 * atomSizes.h2 * textScale,
+            marginTop: 0.8 * atomSizes.h2 * textScale,
+          },
+        ]}
+      >
         <TLText numberOfLines={1} style={[atoms.flx_i, atoms.f4, atoms.offBlack]}>
           {chosen?.label}
         </TLText>
@@ -78,7 +89,7 @@ export function StatePicker({
         <Pressable
           accessibilityRole="button"
           accessibilityLabel={placeholder}
-          style={[label, { top: isRaised ? raised.top : resting.top }]}
+          style={[label, { top: (isRaised ? raised.top : resting.top) * textScale }]}
           onPress={() => picker.current?.focus()}
         />
       )}
@@ -89,9 +100,4 @@ export function StatePicker({
 
 const resting = { top: 1.6 * atomSizes.h1, fontSize: atomSizes.f3 };
 const raised = { top: 0, fontSize: atomSizes.f7 };
-const row = [
-  atoms.flx_row,
-  atoms.aic,
-  { height: 1.4 * atomSizes.h2, marginTop: 0.8 * atomSizes.h2 },
-];
 const label = [atoms.absolute, atoms.mt2, atoms.w_25, atoms.h2];

@@ -15,5 +15,6 @@ function shrink(element: HTMLElement, minimumFontScale: number) {
 
 export const inLines = (numberOfLines: number, minimumFontScale: number): TextProps => ({
   numberOfLines: numberOfLines || undefined,
+  adjustsFontSizeToFit: true,
   onLayout: (event) => shrink(laidOutElement(event) as HTMLElement, minimumFontScale),
 });

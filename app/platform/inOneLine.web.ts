@@ -12,4 +12,8 @@ function shrink(event: LayoutChangeEvent) {
   }
 }
 
-export const inOneLine: TextProps = { numberOfLines: 1, onLayout: shrink };
+export const inOneLine: TextProps = {
+  numberOfLines: 1,
+  adjustsFontSizeToFit: true,
+  onLayout: shrink,
+};

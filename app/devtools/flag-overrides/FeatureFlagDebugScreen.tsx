@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { FlatList, View } from 'react-native';
+import { FlatList } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { FEATURE_FLAG_OVERRIDE_STORAGE_KEY } from '../../base/constants/storageKeys';
 import { showAlert } from '../../platform/alert';
+import { SafeAreaView } from '../../platform/SafeAreaView';
 import { removeItems, setItem } from '../../platform/storage';
 import { clearFlagDebugOverrides } from '../../services/flags/store/actions';
 import { getDebugFeatureFlags } from '../../services/flags/store/selectors';
@@ -42,7 +43,7 @@ export function FeatureFlagDebugScreen() {
   }
 
   return (
-    <View style={atoms.flx_i}>
+    <SafeAreaView edges={['bottom']} style={atoms.flx_i}>
       <TLContainer style={atoms.pv2}>
         <MenuField
           autoFocus
@@ -64,7 +65,7 @@ export function FeatureFlagDebugScreen() {
         keyboardDismissMode="on-drag"
         contentContainerStyle={atoms.ph4}
       />
-    </View>
+    </SafeAreaView>
   );
 }
 

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import type { ScreenProps } from '../../base/navigation/table';
 import { t } from '../../i18n/translator';
+import { SafeAreaView } from '../../platform/SafeAreaView';
 import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
 import { SnackBarHost } from '../../ui/snackBar/SnackBarHost';
 import { TabView } from '../../ui/tabBar/TabView';
@@ -55,7 +56,7 @@ export function FavoritesScreen({ navigation }: ScreenProps<'favorites'>) {
     { key: 'stores', title: t('favorites.stores') },
   ];
   return (
-    <View style={[atoms.flx_i, atoms.bg_white]}>
+    <SafeAreaView edges={['bottom']} style={[atoms.flx_i, atoms.bg_white]}>
       <TLTitleText accessibilityRole="header" I18nId="favorites.title" style={atoms.mh3} />
       <TabView
         swipeEnabled
@@ -75,6 +76,6 @@ export function FavoritesScreen({ navigation }: ScreenProps<'favorites'>) {
         }
       />
       <SnackBarHost channel="favorites" />
-    </View>
+    </SafeAreaView>
   );
 }

@@ -25,7 +25,7 @@ export const IdCheckSkipBottomSheet = ({
   navigation,
   onSkip,
 }: ScreenProps<'idCheckSkipBottomSheet'>) => (
-  <TLBottomSheet hidePill showCloseButton title={text('header')}>
+  <TLBottomSheet scroll hidePill showCloseButton title={text('header')}>
     <View style={body}>
       <TLText style={atoms.f5}>{text('body')}</TLText>
       <TLButton style={[rounded(12), atoms.h3, atoms.mv3]} onPress={() => onSkip?.()}>
@@ -41,6 +41,6 @@ export const IdCheckSkipBottomSheet = ({
 const { isSmallPhone, isVerySmallPhone } = screenSizeClasses;
 const body = [
   atoms.ph3,
-  { height: 0.3 * device.height },
+  { minHeight: 0.3 * device.height },
   (isSmallPhone || isVerySmallPhone) && atoms.mb4,
 ];

@@ -54,7 +54,11 @@ function PickerField<Entry>(props: Props<Entry> & Label) {
         onItemSelected={({ value }) => onSelected(value)}
         renderInput={() => (
           <View style={[atoms.flx_row, atoms.aic, atoms.pb2, { paddingTop: rise }]}>
-            <Animated.Text numberOfLines={1} style={[floating, label]}>
+            <Animated.Text
+              numberOfLines={1}
+              maxFontSizeMultiplier={LARGE_ALREADY}
+              style={[floating, label]}
+            >
               {placeholder}
             </Animated.Text>
             <TLText style={[atoms.flx_i, atoms.f4, oneLineAtLeast]}>
@@ -69,6 +73,8 @@ function PickerField<Entry>(props: Props<Entry> & Label) {
   );
 }
 
+/** Enlarged further, a question would not fit its line. */
+const LARGE_ALREADY = 1.1;
 const oneLineAtLeast = { minHeight: getLineHeightForFont('f4') };
 const floating = [
   atoms.ff_italianPlateNo2_Regular,

@@ -46,7 +46,7 @@ export function OptionsSheet({ options, isRedesign = false }: Props) {
 
   const Chevron = isRedesign ? ChevronIconThin : ChevronIcon;
   return (
-    <TLBottomSheet ref={sheet} hidePill={isRedesign} extraHeaderHeight={-40}>
+    <TLBottomSheet scroll ref={sheet} hidePill={isRedesign} extraHeaderHeight={-40}>
       <View style={body}>
         {options.map((option, place) => (
           <TouchableOpacity

@@ -17,7 +17,7 @@ declare global {
 export const OrderAmountPendingBottomSheet = ({
   storeName,
 }: ScreenProps<'orderAmountPendingBottomSheet'>) => (
-  <TLBottomSheet hidePill showCloseButton title={t('orders.pendingOrder.title')}>
+  <TLBottomSheet scroll hidePill showCloseButton title={t('orders.pendingOrder.title')}>
     <TLHtmlText
       html={tMarkup('orders.pendingOrder.body', { storeName })}
       containerStyle={[atoms.ph3, atoms.pb5]}

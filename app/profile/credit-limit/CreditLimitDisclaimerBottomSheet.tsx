@@ -19,7 +19,7 @@ export function CreditLimitDisclaimerBottomSheet() {
   const reasons = [text('howReason1'), text('howReason2')];
 
   return (
-    <TLBottomSheet hidePill showCloseButton title={textByCountry('title')}>
+    <TLBottomSheet scroll hidePill showCloseButton title={textByCountry('title')}>
       <View style={sheetBody}>
         <TLText style={atoms.f5}>{text(isUS ? 'text-new-US' : 'text')}</TLText>
         <TLDottedLine style={atoms.mv3} />

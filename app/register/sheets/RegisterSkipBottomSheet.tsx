@@ -24,7 +24,7 @@ export function RegisterSkipBottomSheet({ navigation }: ScreenProps) {
   }
 
   return (
-    <TLBottomSheet title={text('header')} showCloseButton hidePill>
+    <TLBottomSheet scroll title={text('header')} showCloseButton hidePill>
       <View style={[atoms.ph3, atoms.pb3, { minHeight: shareOfWindow * height }]}>
         <TLText style={[atoms.f5, atoms.mb4]}>{text('body')}</TLText>
         <TLButton onPress={startAgain}>{text('goBack')}</TLButton>

@@ -31,7 +31,7 @@ export function InAppBrowserBottomSheet({
 }: ScreenProps<'inAppBrowserBottomSheet'>) {
   const sheet = useRef<SheetHandle>(null);
   return (
-    <TLBottomSheet ref={sheet} extraHeaderHeight={-40}>
+    <TLBottomSheet scroll ref={sheet} extraHeaderHeight={-40}>
       <View style={[sheetBody, atoms.ph4]}>
         {actions.map(({ actionLabel, actionHandler }, place) => (
           <TouchableOpacity

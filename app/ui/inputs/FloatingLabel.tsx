@@ -3,6 +3,7 @@ import { Animated, type StyleProp, View, type ViewStyle } from 'react-native';
 import { useAnimatedTo } from '../animation/useAnimatedTo';
 import { atoms } from '../theme/theme';
 import { FADE_DURATION } from './inputThemes';
+import { useTextScale } from './useTextScale';
 
 interface Place {
   top: number;
@@ -25,18 +26,19 @@ const atRest = 0.001;
 /** A field's name, which makes way for what is typed. Presses go through it to the field. */
 export function FloatingLabel({ isRaised, resting, raised, color, style, children }: Props) {
   const position = useAnimatedTo(isRaised ? 1 : atRest, FADE_DURATION);
+  const textScale = useTextScale();
   const between = (from: number, to: number) =>
     position.interpolate({ inputRange: [0, 1], outputRange: [from, to] });
   return (
     <View style={[atoms.absolute_fill, untouchable, style]}>
       <Animated.Text
-        numberOfLines={1}
+        numberOfLines={textScale > 1 && !isRaised ? 2 : 1}
         style={[
           atoms.ff_italianPlateNo2_Regular,
           {
             color,
             fontSize: between(resting.fontSize, raised.fontSize),
-            transform: [{ translateY: between(resting.top, raised.top) }],
+            transform: [{ translateY: between(resting.top * textScale, raised.top * textScale) }],
           },
         ]}
       >

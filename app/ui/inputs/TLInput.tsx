@@ -12,6 +12,7 @@ import { FieldNote } from './FieldNote';
 import { FloatingLabel } from './FloatingLabel';
 import { THEMES } from './inputThemes';
 import { useBlurWithKeyboard } from './useBlurWithKeyboard';
+import { useTextScale } from './useTextScale';
 
 export interface TLInputHandle {
   readonly inputField: TextInput | null;
@@ -70,6 +71,7 @@ export function TLInput({
     [],
   );
 
+  const textScale = useTextScale();
   const colours = THEMES[theme === 'light' ? 'light' : 'default'];
   const hasLabel = !standardPlaceholder && !hideAnimatedLabel;
   return (
@@ -84,7 +86,13 @@ export function TLInput({
           },
         ]}
       >
-        <View style={[atoms.flx_row, atoms.aic, hasLabel && { marginTop: 0.8 * atomSizes.h2 }]}>
+        <View
+          style={[
+            atoms.flx_row,
+            atoms.aic,
+            hasLabel && { marginTop: 0.8 * atomSizes.h2 * textScale },
+          ]}
+        >
           <Field
             accessibilityLabel={placeholder}
             autoCorrect={false}
@@ -98,7 +106,7 @@ export function TLInput({
             style={[
               atoms.flx_i,
               atoms.f3,
-              { height: 1.4 * atomSizes.h2, color: colours.themeColor },
+              { height: 1.4 * atomSizes.h2 * textScale, color: colours.themeColor },
               !editable && atoms.bg_lightGray,
               style,
             ]}

@@ -6,6 +6,7 @@ import { boxBorder } from './boxBorder';
 import { Field, type FieldProps } from './Field';
 import { FloatingLabel } from './FloatingLabel';
 import { type TextInputTheme, THEMES } from './textInputThemes';
+import { useTextScale } from './useTextScale';
 
 export interface TLTextInputProps extends FieldProps {
   theme?: TextInputTheme;
@@ -37,6 +38,7 @@ export function TLTextInput({
   ...rest
 }: TLTextInputProps) {
   const [isFocused, setIsFocused] = useState(false);
+  const textScale = useTextScale();
   const look = THEMES[theme];
   const labelColour = editable
     ? look.themePlaceholderColorActive
@@ -59,7 +61,7 @@ export function TLTextInput({
             atoms.ph3,
             standardPlaceholder ? atoms.pt0 : multiline ? atoms.pt4 : atoms.pt3,
             rounded(12),
-            { height: atomSizes.h3 },
+            { height: atomSizes.h3 * textScale },
             boxBorder(theme, isFocused),
             style,
           ]}

@@ -5,6 +5,7 @@ import { atoms } from '../theme/theme';
 
 export const LearnApplePaySheet = () => (
   <TLBottomSheet
+    scroll
     hidePill
     showCloseButton
     title={t('cards.learnApplePayHeader')}

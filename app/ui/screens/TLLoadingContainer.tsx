@@ -6,6 +6,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { SafeAreaView } from '../../platform/SafeAreaView';
 import { TLKeyboardAwareScrollView } from '../inputs/TLKeyboardAwareScrollView';
 import { TLContainer } from '../layout/TLContainer';
 import { TLHeader } from '../text/TLHeader';
@@ -69,7 +70,9 @@ export function TLLoadingContainer({
           {content}
         </ScrollingBody>
       ) : (
-        <View style={body}>{content}</View>
+        <SafeAreaView edges={['bottom']} style={atoms.flx_i}>
+          <View style={body}>{content}</View>
+        </SafeAreaView>
       )}
     </TLContainer>
   );

@@ -1,5 +1,12 @@
 import { type ReactNode, type Ref, useState } from 'react';
-import { Animated, Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
+import {
+  Animated,
+  Pressable,
+  ScrollView,
+  type StyleProp,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { useNavigation } from '../../base/navigation/useNavigation';
 import { rounded } from '../theme/rounded';
 import { atoms } from '../theme/theme';
@@ -14,6 +21,8 @@ interface Props extends SheetHeaderProps {
   showBottomBorder?: boolean;
   hidePill?: boolean;
   fullScreen?: boolean;
+  /** For content that doesn't scroll by itself: large texts can make it higher than the screen. */
+  scroll?: boolean;
   backgroundStyle?: StyleProp<ViewStyle>;
   /** When the sheet begins to close. */
   onClose?: () => void;
@@ -33,6 +42,7 @@ export function TLBottomSheet({
   showBottomBorder = false,
   hidePill = false,
   fullScreen = false,
+  scroll = false,
   backgroundStyle,
   onClose,
   delayAnimationValue = 0,
@@ -85,16 +95,26 @@ export function TLBottomSheet({
               {header ?? <SheetHeader {...headerProps} onClose={closeBottomSheet} />}
             </View>
           </View>
-          <View style={[fullScreen ? [atoms.flx_i, atoms.jcc] : shrinking, backgroundStyle]}>
-            {children}
-          </View>
+          {scroll ? (
+            <ScrollView
+              bounces={false}
+              keyboardShouldPersistTaps="handled"
+              style={[shrinking, backgroundStyle]}
+            >
+              {children}
+            </ScrollView>
+          ) : (
+            <View style={[fullScreen ? [atoms.flx_i, atoms.jcc] : shrinking, backgroundStyle]}>
+              {children}
+            </View>
+          )}
         </View>
       </Animated.View>
     </View>
   );
 }
 
-const shrinking = { flexShrink: 1 };
+const shrinking = { flexGrow: 0, flexShrink: 1 };
 const roundTop = { borderTopLeftRadius: 16, borderTopRightRadius: 16 };
 const panel = [atoms.absolute, atoms.left_0, atoms.right_0, atoms.bg_white, roundTop];
 const pill = [atoms.bg_lightGray, atoms.asc, atoms.mt2, rounded(2.5), { width: 48, height: 5 }];

@@ -1,6 +1,7 @@
 import { memo, type Ref, useImperativeHandle, useState } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
 import { type TextOptions, t } from '../../i18n/translator';
+import { textScale } from '../../platform/textScale';
 import { TLHorizontalLoader } from '../loading/TLHorizontalLoader';
 import { atomSizes, atoms } from '../theme/theme';
 import { fontSteps } from '../theme/typeScale';
@@ -31,6 +32,7 @@ export const TLText = memo(function TLText({
   italic = false,
   letterSpaced = false,
   loading = false,
+  numberOfLines,
   children,
   ref,
   ...rest
@@ -47,6 +49,7 @@ export const TLText = memo(function TLText({
   const text = (
     <Text
       {...rest}
+      numberOfLines={linesFor(numberOfLines, rest)}
       {...handed}
       style={[
         semibold
@@ -67,6 +70,12 @@ export const TLText = memo(function TLText({
   );
   return loading ? <TLHorizontalLoader>{text}</TLHorizontalLoader> : text;
 });
+
+/** Large letters need more lines for the same words, unless they shrink or stay as they are. */
+const linesFor = (lines: number | undefined, text: TextProps) =>
+  lines && !text.adjustsFontSizeToFit && text.allowFontScaling !== false
+    ? Math.ceil(lines * textScale())
+    : lines;
 
 const spaced = { letterSpacing: 2 };
 const lineHeights = new Map(fontSteps.map((step) => [atomSizes[step], atoms[`lh_${step}`]]));

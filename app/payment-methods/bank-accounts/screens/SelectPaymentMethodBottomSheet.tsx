@@ -23,6 +23,7 @@ export function SelectPaymentMethodBottomSheet({ navigation }: ScreenProps) {
 
   return (
     <TLBottomSheet
+      scroll
       hidePill
       header={
         <TLText
