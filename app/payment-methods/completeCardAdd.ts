@@ -2,11 +2,11 @@ import { put, type SagaGenerator, select } from 'typed-redux-saga';
 import { doCompleteSchemeCardAddition } from '../services/api/paymentMethods';
 import { request } from '../services/requestActions';
 import { errand } from '../services/workflows/errand';
+import { forgetTold } from './forgetTold';
 import {
   COMPLETE_CARD_ADD_FAILURE,
   COMPLETE_CARD_ADD_REQUEST,
   COMPLETE_CARD_ADD_SUCCESS,
-  cardFailureTold,
   listCards,
 } from './store/actions';
 import { CardErrorMap } from './store/errorMaps';
@@ -37,7 +37,7 @@ export function* askToComplete(traceId: string): SagaGenerator<{ card?: Card; fa
     },
   );
   if (outcome !== 'done') {
-    if (!here.isInFront()) yield* put(cardFailureTold());
+    yield* forgetTold({ outcome, here });
     return { failure: { type: COMPLETE_CARD_ADD_FAILURE, error } };
   }
   if (data) return { card: data };

@@ -15,8 +15,8 @@ import * as threeDS from './store/threeDSActions';
 
 /** With "challenged" the flow's run ends: it goes on at the completion action of its origin. */
 type Outcome<Good> =
-  | { outcome: Good; failure?: undefined }
-  | { outcome: 'failed'; failure: FailureAction };
+  | { outcome: Good; failure?: undefined; hasLeft?: undefined }
+  | { outcome: 'failed'; failure: FailureAction; hasLeft?: boolean };
 
 export const needsThreeDSCheck = (state: StoreState) =>
   getCountryCode(state) === 'GB' && getIs3DSEnabled(state);
@@ -52,6 +52,7 @@ export function* finishThreeDSCheck({
   traceId,
   workflow,
 }: Pick<ThreeDSContinuation, 'traceId' | 'workflow'>): SagaGenerator<Outcome<'passed'>> {
+  const here = fromHere();
   const threeDSId = (yield* select(get3DSId)) ?? '';
   const answer = yield* ask(threeDS.threeDSFinalise(traceId, threeDSId, workflow), [
     threeDS.THREEDS_FINALISE_REQUEST_SUCCESS,
@@ -59,8 +60,9 @@ export function* finishThreeDSCheck({
   ]);
   if (answer.type === threeDS.THREEDS_FINALISE_REQUEST_SUCCESS) return { outcome: 'passed' };
   ProductAnalytics.logEvent('Viewed 3DS verification Failed');
+  const hasLeft = !here.isInFront();
   closeChallenge();
-  return { outcome: 'failed', failure: answer };
+  return { outcome: 'failed', failure: answer, hasLeft };
 }
 
 /** What went wrong stays in sight on the screen beneath. */

@@ -161,7 +161,7 @@ function* failToSave(orderId: string, failure: object, reported: unknown): SagaG
 }
 
 function* announceCard(card: Card): SagaGenerator<Card> {
-  yield* put(cards.resetNewCard());
+  yield* put(cards.resetNewCard(card.truncatedNumber));
   yield* put({ type: cards.ADD_CARD_SUCCESS, data: card });
   return card;
 }

@@ -24,7 +24,7 @@ import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
 import * as flags from '../../services/flags/store/selectors';
 import { stopTrace } from '../../services/reporting/traces';
 import { showToast } from '../../ui/toast/store/actions';
-import { leaveFor } from './leaveFor';
+import { isInFrontFor, leaveFor } from './leaveFor';
 import { orderIdOf, type Payment } from './Payment';
 import { endDoubtsOf } from './paymentsInDoubt';
 import { reloadOrders } from './reloadOrders';
@@ -84,7 +84,8 @@ function* refreshOrdersPostPayment(orderId: string) {
 }
 
 function* askForOrders(orderId: string) {
-  yield* put(resetNewCard());
+  // Elsewhere another card may be being typed.
+  if (isInFrontFor(orderId, paymentRoutes)) yield* put(resetNewCard());
   yield* reloadOrders(orderId);
 }
 

@@ -18,6 +18,7 @@ import * as orders from '../../orders/store/actions';
 import { getUnpaidPaymentSchedules } from '../../orders/store/orderSchedules';
 import type { PaymentScheduleRecord } from '../../orders/store/records';
 import { selectBankAccount } from '../../payment-methods/bank-accounts/store/actions';
+import { newCardDetailsChanged } from '../../payment-methods/store/actions';
 import type { CardParams, ThreeDSContinuation } from '../../payment-methods/store/records';
 import { userCompleted3DS } from '../../payment-methods/store/threeDSActions';
 import { phonePart } from '../../platform/phonePart';
@@ -286,15 +287,17 @@ test.each([
     'POST consumers/orders/*/payment-method/*',
   ],
 ] as const)(
-  'a success leaves %s open if that is about another order now',
+  'a success leaves %s open if that is about another order now, with the card that is typed there',
   async (screen, press, call) => {
     await open(screen);
     await app.service.hold(call);
     press();
     NavigationService.goBack();
     goTo(screen, { order: { id: '1' }, orderNumber: '1' });
+    app.store.dispatch(newCardDetailsChanged({ cardNumber: '5555' }));
     await app.service.release();
     await app.store.seen(QUEUE_TOAST);
+    expect(app.store.getState().cards.newCard.cardNumber).toBe('5555');
     expect([await failure(), route()]).toEqual([null, screen]);
   },
 );

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { fromHere } from '../../base/navigation/fromHere';
 import { NAVIGATE } from '../../base/navigation/records';
@@ -44,11 +44,14 @@ export function AddCardScreen({ navigation }: ScreenProps<'addCard'>) {
   const challenge = useSelector(cards.get3DSChallengeState);
   const [submitted, setSubmitted] = useState<NewCard>();
 
-  useEffect(() => () => void dispatch(resetNewCard()), [dispatch]);
+  // Saved late, it closes while the consumer may be typing a card for an order.
+  const lastDigits = useRef<string>(undefined);
+  useEffect(() => () => void dispatch(resetNewCard(lastDigits.current)), [dispatch]);
 
   function submit(card: NewCard) {
     dismissKeyboard();
     setSubmitted(card);
+    lastDigits.current = card.cardNumber?.slice(-4);
     const here = fromHere();
     dispatch(paymentAddCard({ ...card, address }, 'PROFILE', () => finish(here)));
   }

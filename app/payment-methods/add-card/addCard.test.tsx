@@ -27,7 +27,9 @@ test.each([
     cardParams: { cardNumber: card.cardNumber, address: null },
   });
   if (elsewhere) act(() => goTo(elsewhere));
+  app.dispatch(newCardDetailsChanged({ cardNumber: '5555' }));
   act(request?.callback as () => void);
+  expect(app.getState().cards.newCard.cardNumber).toBe('5555');
   expect(app.route().routeName).toBe(destination);
   expect(isOpen('addCardInPreApprovals')).toBe(false);
 });

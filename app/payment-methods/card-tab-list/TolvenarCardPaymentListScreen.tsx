@@ -72,7 +72,7 @@ export function TolvenarCardPaymentListScreen({
     setSubmitted(card);
     dispatch(
       paymentAddCard(card, 'PROFILE', () => {
-        changeTab(EXISTING);
+        setIndex(EXISTING);
         setSubmitted({});
       }),
     );

@@ -10,6 +10,7 @@ export interface CardsAction extends FailureAction {
   /** What is known of a change that failed. */
   outcome?: Outcome;
   cardToken?: string;
+  lastDigits?: string;
   token?: string | null;
   securityCode?: string | null;
   newCard?: NewCard;

@@ -83,13 +83,14 @@ export const tokenizeCard = (
 export const cardSaved = (card: Card, traceId: string) =>
   ({ type: TOKENIZE_CARD_SUCCESS, data: { ...card, traceId } }) as const;
 export const doCloseFailureModal = () => ({ type: CLOSE_FAILURE_MODAL }) as const;
-/** Who has left the screen that asked has heard it by a toast: no other screen shows it. */
+/** A toast has said it: no screen shows it. */
 export const cardFailureTold = () => ({ type: CARD_FAILURE_TOLD }) as const;
 
 export const newCardDetailsChanged = (newCard: NewCard) =>
   ({ type: NEW_CARD_DETAILS_CHANGED, newCard }) as const;
-/** The billing address stays. */
-export const resetNewCard = () => ({ type: RESET_NEW_CARD }) as const;
+/** The billing address stays. With the last digits of a card that was sent, another one stays too: it was typed since. */
+export const resetNewCard = (lastDigits?: string) =>
+  ({ type: RESET_NEW_CARD, lastDigits }) as const;
 /** Takes an address as it was typed or as the search found it. */
 export const updateBillingAddress = (address: ConsumerAddress & Partial<BillingAddress>) =>
   ({ type: UPDATE_BILLING_ADDRESS, address }) as const;

@@ -41,7 +41,7 @@ export function preferredReceived({ items }: CardsState, { data }: CardsAction):
 }
 
 export function added(state: CardsState, { data }: CardsAction): Change {
-  const newCard = emptyNewCard(state);
+  const newCard = withoutCard(state, data?.truncatedNumber);
   if (!data?.token) return { newCard };
   return {
     newCard,
@@ -71,8 +71,12 @@ const markedPreferred = ({ items }: CardsState, tokens: readonly string[]) =>
     ]),
   );
 
-export const emptyNewCard = ({ newCard: { address } }: CardsState): NewCard =>
-  address === undefined ? initialState.newCard : { ...initialState.newCard, address };
+/** Empty but for the address, unless the consumer types another card by now, such as one for an order. */
+export function withoutCard({ newCard }: CardsState, lastDigits = ''): NewCard {
+  const { address, cardNumber } = newCard;
+  if (cardNumber && !cardNumber.endsWith(lastDigits)) return newCard;
+  return address === undefined ? initialState.newCard : { ...initialState.newCard, address };
+}
 
 export function tokenisationFailed({ reported, failure, resultCode }: CardsAction): Change {
   if (reported) return {};

@@ -11,13 +11,13 @@ import {
   addressChanged,
   checkStarted,
   consumerReceived,
-  emptyNewCard,
   listed,
   preferredChosen,
   preferredReceived,
   preferredRefused,
   scanResultOf,
   tokenisationFailed,
+  withoutCard,
 } from './changes';
 import { CardErrorMap } from './errorMaps';
 import { type CardsState, initialState } from './state';
@@ -103,7 +103,7 @@ function changeOf(state: CardsState, action: CardsAction): Partial<CardsState> |
     case cards.NEW_CARD_DETAILS_CHANGED:
       return { newCard: { ...state.newCard, ...action.newCard } };
     case cards.RESET_NEW_CARD:
-      return { ...noFailure, newCard: emptyNewCard(state) };
+      return { ...noFailure, newCard: withoutCard(state, action.lastDigits) };
     case FETCH_CONSUMER_SUCCESS:
       return consumerReceived(state, action);
     case cards.UPDATE_BILLING_ADDRESS:

@@ -25,9 +25,12 @@ type Here = ReturnType<typeof fromHere>;
 function* doPaymentAddCard(addition: Addition): SagaGenerator<void> {
   const here = fromHere();
   const context = getActiveRouteName();
-  if (!(yield* saveCard(addition, here))) return yield* tellWhoHasLeft(here);
+  if (!(yield* saveCard(addition, here))) {
+    if (!here.isInFront()) yield* tellWhoHasLeft();
+    return;
+  }
   addition.callback?.();
-  yield* put(cards.resetNewCard());
+  yield* put(cards.resetNewCard(lastDigitsOf(addition.cardParams)));
   logAddition(addition.cardParams, context);
 }
 
@@ -65,9 +68,9 @@ function* saveCard(
 }
 
 /** What the form would show is said by a toast, and shown in no other form. */
-function* tellWhoHasLeft(here: Here): SagaGenerator<void> {
+function* tellWhoHasLeft(): SagaGenerator<void> {
   const text = (yield* select(getFailureMessage)) ?? (yield* select(getErrorMessage));
-  if (!text || here.isInFront()) return;
+  if (!text) return;
   yield* put(cards.cardFailureTold());
   yield* put(showToast(text, undefined, false, 'FAILURE'));
 }
@@ -77,20 +80,25 @@ export function* doPaymentAddCardUserComplete3DS(
 ): SagaGenerator<void> {
   const { traceId, originalAction, callback } = action;
   const context = getActiveRouteName();
-  const { outcome } = yield* finishThreeDSCheck(action);
-  if (outcome === 'failed') return;
+  const { outcome, hasLeft } = yield* finishThreeDSCheck(action);
+  if (outcome === 'failed') {
+    if (hasLeft) yield* tellWhoHasLeft();
+    return;
+  }
 
   const card = yield* completeCardAdd(traceId);
   // First: the sign-up opens its next screen as soon as it hears of the card.
   closeChallenge();
   if (card) {
     yield* put(cards.cardSaved(card, traceId));
-    yield* put(cards.resetNewCard());
+    yield* put(cards.resetNewCard(lastDigitsOf(originalAction)));
     callback?.();
   }
   ProductAnalytics.logEventWithProps('New Card Added 3DS Passed', { cardAdd: Boolean(card) });
   if (card) logAddition(originalAction, context);
 }
+
+const lastDigitsOf = ({ cardNumber }: NewCard) => cardNumber?.slice(-4);
 
 const logAddition = ({ usedOCR }: NewCard, context: string | null) =>
   ProductAnalytics.logEventWithProps('Added Payment Method', {

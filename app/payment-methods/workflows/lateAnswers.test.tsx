@@ -1,13 +1,17 @@
 import { expect, test, vi } from 'vitest';
 import { testCards } from '../../../server/cards/testCards';
 import type { CallName } from '../../../server/controlClient';
-import { appUnderTest, pass, route, until } from '../../../tests/appUnderTest';
+import { appUnderTest, arrivalAt, pass, route, until } from '../../../tests/appUnderTest';
 import { typedCard } from '../../../tests/typedCard';
 import { NavigationService } from '../../base/navigation/NavigationService';
+import { routeInFront } from '../../base/navigation/screenInFront';
 import { setFlags } from '../../services/flags/store/actions';
 import { QUEUE_TOAST } from '../../ui/toast/store/actions';
+import { changePreferredPaymentMethodAsApplePay } from '../apple-pay/store/actions';
 import * as actions from '../store/actions';
+import type { ThreeDSContinuation } from '../store/records';
 import { getCards } from '../store/selectors';
+import { userCompleted3DS } from '../store/threeDSActions';
 
 const app = appUnderTest();
 const slice = () => app.store.getState().cards;
@@ -50,6 +54,31 @@ test('a new card whose answer was lost is there, and counts as saved', async () 
   expect(shown()).toHaveLength(before + 1);
 });
 
+test('while nobody knows of a new card, the form claims no failure', async () => {
+  await openWallet();
+  NavigationService.navigate('addCard');
+  await app.service.failNext('GET consumers/cards', 500);
+  await loseAnswer('POST consumers/cards/complete', () =>
+    app.store.dispatch(actions.paymentAddCard(typedCard(testCards.visa.number), 'PROFILE')),
+  );
+  await until(() => expect(toasts()).toEqual([expect.stringMatching(/yet/)]));
+  expect(slice()).toMatchObject({ isPosting: false, showFailureModal: false, error: null });
+});
+
+test('a card that is saved late leaves the one that is typed for an order by then', async () => {
+  await openWallet();
+  NavigationService.navigate('addCard');
+  await app.service.hold('POST consumers/cards/complete');
+  const callback = vi.fn();
+  app.store.dispatch(actions.paymentAddCard(typedCard(testCards.visa.number), 'PROFILE', callback));
+  await arrived('POST consumers/cards/complete');
+  NavigationService.navigate('orders');
+  app.store.dispatch(actions.newCardDetailsChanged({ cardNumber: '5555' }));
+  await app.service.release();
+  await until(() => expect(callback).toHaveBeenCalledOnce());
+  expect(slice().newCard.cardNumber).toBe('5555');
+});
+
 test('a deletion whose answer was lost shows as done', async () => {
   await openWallet();
   await loseAnswer('DELETE consumers/cards/card-amex-3456', () =>
@@ -70,6 +99,16 @@ test('a preference whose answer was lost shows as it stands', async () => {
     ]),
   );
   expect(slice().error).toBeNull();
+});
+
+test('Apple Pay goes first though the answer to that was lost', async () => {
+  await openWallet();
+  await loseAnswer('POST consumers/applepay/preferred', () =>
+    app.store.dispatch(changePreferredPaymentMethodAsApplePay(true)),
+  );
+  await arrivalAt('profile');
+  expect(slice()).toMatchObject({ preferredPaymentMethod: 'APPLE_PAY', error: null });
+  expect(toasts()).toEqual([]);
 });
 
 test('a check at the bank opens nothing for who has gone to another tab', async () => {
@@ -94,4 +133,23 @@ test('a refused card is told to who has left the form', async () => {
   NavigationService.navigate('orders');
   await app.service.release();
   await until(() => expect(toasts()).toEqual([expect.stringMatching(/issued in your country/)]));
+});
+
+test('a check that the bank ends late is told to who has followed a link meanwhile', async () => {
+  await openWallet('GB');
+  NavigationService.navigate('addCard');
+  app.store.dispatch(actions.paymentAddCard(typedCard(testCards.visa.number), 'PROFILE'));
+  await arrivalAt('addCard3DSWebView');
+  await app.service.replyNext('POST consumers/threeDS/finalise', {
+    status: 422,
+    body: {},
+    delay: 60_000,
+  });
+  const { params } = routeInFront() ?? {};
+  app.store.dispatch(userCompleted3DS('PROFILE', params as ThreeDSContinuation));
+  await arrived('POST consumers/threeDS/finalise');
+  NavigationService.navigate('orders');
+  await app.service.release();
+  await until(() => expect(toasts()).toEqual([expect.stringMatching(/^Authentication failed/)]));
+  expect([route(), slice().showFailureModal]).toEqual(['ordersManagement', false]);
 });

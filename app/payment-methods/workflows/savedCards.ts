@@ -1,4 +1,4 @@
-import { put, select, takeEvery } from 'typed-redux-saga';
+import { select, takeEvery } from 'typed-redux-saga';
 import { guarded } from '../../base/workflows/guarded';
 import { on } from '../../base/workflows/on';
 import { untilSignOut } from '../../base/workflows/untilSignOut';
@@ -7,6 +7,7 @@ import { fetchConsumer } from '../../profile/store/consumerActions';
 import * as api from '../../services/api/paymentMethods';
 import { request } from '../../services/requestActions';
 import { errand } from '../../services/workflows/errand';
+import { forgetTold } from '../forgetTold';
 import * as cards from '../store/actions';
 import { CardErrorMap } from '../store/errorMaps';
 
@@ -32,12 +33,12 @@ export const watchCardConfiguration = on(cards.FETCH_CARDS_CONFIGURATION_REQUEST
 
 function* removeCard({ cardToken }: ReturnType<typeof cards.deleteCard>) {
   const answers = [cards.DELETE_CARD_SUCCESS, cards.DELETE_CARD_FAILURE] as const;
-  const { here } = yield* errand(request(api.doDeleteCard, answers, cardToken), {
+  const ended = yield* errand(request(api.doDeleteCard, answers, cardToken), {
     readAnew: cards.listCards,
     failure: (error) => CardErrorMap.DELETE_CARD_FAILURE(error?.json?.errorCode).message,
     isMade: ({ cards }) => !cards.fetchedIds.includes(cardToken),
   });
-  if (!here.isInFront()) yield* put(cards.cardFailureTold());
+  yield* forgetTold(ended);
 }
 
 export const watchDeleteCard = guarded(
@@ -62,7 +63,7 @@ function* preferCard({ cardToken, shouldGoBack }: ReturnType<typeof cards.update
     isMade: ({ cards }) =>
       cards.preferredCardToken === cardToken && cards.preferredPaymentMethod === 'CREDIT_CARD',
   });
-  if (!here.isInFront()) yield* put(cards.cardFailureTold());
+  yield* forgetTold({ outcome, here });
   if (outcome === 'done' && shouldGoBack) here.goBack();
 }
 
