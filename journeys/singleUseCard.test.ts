@@ -59,8 +59,20 @@ test('a consumer pays a merchant’s cart with a single-use card, which no other
   await phone.press('Previous page');
   await expect.poll(cardNumber).toBe(number);
 
-  await click('Pay $55.00');
+  // A form that is drawn anew after each change, as on many sites.
+  await site.getByText('Other ways to ask for a card').dispatchEvent('click');
+  await reachForm('Draws itself anew after each change');
+  await expect.poll(cardNumber).toBe(number);
+  await expect.poll(() => site.getByLabel('Security code').inputValue()).toMatch(/^\d{3}$/);
+  await phone.page.waitForTimeout(500); // until it has come to rest
+  await click('Pay');
   await site.getByText('Thank you for your order').waitFor();
+  await app.getByTestId('buyNowPayLater').waitFor();
+  await click('Keep shopping');
+  await click('Starter set');
+  await reachForm('Express checkout');
+  await phone.page.waitForTimeout(500);
+  expect(await cardNumber()).toBe('');
   const requests = await service.requests();
   expect(requests.findLast(({ path }) => path === '/au/single_use_cards')?.body).toMatchObject({
     items: [
@@ -96,7 +108,19 @@ test('in Great Britain, at a payment page of its own host: a grown cart ends one
   await phone.sees('We have detected your cart contents for Velo North.');
   await reachForm('Go to checkout');
   await phone.sees('pay.velo-checkout.example');
+
+  // Who types into the form has the button above the keyboard.
+  const button = phone.app.getByTestId('buyNowPayLater');
+  const roomBelow = () =>
+    button.evaluate((each) => innerHeight - each.getBoundingClientRect().bottom);
+  await phone.panel.world(({ keyboard }) => keyboard.show('letters'));
+  const covered = Number(await phone.panel.world(({ keyboard }) => keyboard.height.get()));
+  await expect.poll(roomBelow).toBeGreaterThan(covered);
+  await phone.panel.world(({ keyboard }) => keyboard.hide());
+  await expect.poll(roomBelow).toBeLessThan(covered);
+
   await shop.payLater();
+  await phone.sees('You are paying at velo-checkout.example');
   await approve('£55.00');
   await expect.poll(cardNumber).toMatch(/^\d{16}$/);
   await expect.poll(() => site.getByLabel('Billing postcode').inputValue()).toMatch(/^[A-Z]+\d/);

@@ -84,8 +84,11 @@ export function createFrameView({ props, frame, draw }: Owner) {
   }
 
   function follow(url: string) {
-    if (!/^https?:/i.test(url)) return void openUrl(url);
-    if (!isAllowed(url)) return;
+    const isWebPage = /^https?:/i.test(url);
+    // Android gives other schemes to the phone without asking.
+    const isAsked = isWebPage || device.platform === 'ios';
+    if (isAsked && !isAllowed(url)) return;
+    if (!isWebPage) return void openUrl(url);
     load(url, () => {
       isLeaving = true;
       order({ type: 'open', url: toLocal(url) });
