@@ -1,6 +1,7 @@
 import type { Action } from 'redux';
 import { buffers, eventChannel } from 'redux-saga';
 import { call, cancelled, put, select, take, takeLeading } from 'typed-redux-saga';
+import { frontTab } from '../../base/navigation/frontTab';
 import { isIOS } from '../../base/platformHelpers';
 import { settings } from '../../base/settings';
 import { guard, guarded } from '../../base/workflows/guarded';
@@ -79,6 +80,11 @@ function* doGetTolvenarCardEncryptedGooglePayData({
 }
 
 function* doSubmitTolvenarCardEncryptedPlatformData({ data }: Action & { data?: object }) {
+  // Google Pay would open over what the consumer has gone to meanwhile. On iOS the sheet is open already.
+  if (!isIOS && frontTab() !== 'walletTab') {
+    yield* put({ type: card.ADD_TOLVENAR_CARD_TO_WALLET_CANCELLED });
+    return;
+  }
   const outcome = data && (yield* call(SubmitTolvenarCardPlatformData, data));
   if (outcome) yield* put(outcome);
 }

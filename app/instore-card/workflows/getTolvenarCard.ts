@@ -23,7 +23,7 @@ import {
   updateTolvenarCardAddedToWallet,
   updateTolvenarCardAddedToWatch,
 } from '../store/actions';
-import { getWalletTokens } from '../store/selectors';
+import { getIsTolvenarCardAddedToWallet, getWalletTokens } from '../store/selectors';
 import { IsCardAddedToWallet, IsCardAddedToWatch } from '../wallet/walletBridge';
 import { askWallet } from './askWallet';
 import { cacheCard, readCardCache } from './cardCache';
@@ -48,7 +48,10 @@ function* doGetTolvenarCard({ showErrorOnFailure }: Get) {
     yield* cacheCard(answer.data);
   } else {
     const isMissing = statusOf(answer) === 404;
-    yield* askWallet(isMissing ? undefined : { walletTokens: yield* select(getWalletTokens) });
+    const walletTokens = yield* select(getWalletTokens);
+    if (isMissing || walletTokens) yield* askWallet(isMissing ? undefined : { walletTokens });
+    // Just added, the card can't be asked for before the service names its tokens: what is known stays.
+    else yield* put(updateTolvenarCardAddedToWallet(yield* select(getIsTolvenarCardAddedToWallet)));
     if (showErrorOnFailure) yield* tellInTab(isMissing ? noCardToast() : laterToast());
   }
 }

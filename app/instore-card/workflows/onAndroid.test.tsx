@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest';
 import type { Phone } from '../../../phone/phone';
 import { arrivalAt, pass, route, until } from '../../../tests/appUnderTest';
 import { cardUnderTest } from '../../../tests/cardUnderTest';
+import { NavigationService } from '../../base/navigation/NavigationService';
 import { dispatch, getState } from '../../base/workflows/dispatch';
 import { phonePart } from '../../platform/phonePart';
 import * as card from '../store/actions';
@@ -67,6 +68,28 @@ test.each([
   (await toast("couldn't be added to your wallet"))?.onTextToDimissPress?.();
   expect(adding()).not.toBe('PENDING');
   expect([route(), cardWallet.sheet.get()]).toEqual([afterToast, null]);
+});
+
+test('no wallet opens for who has gone to another tab meanwhile', async () => {
+  await begin();
+  await app.service.hold(DATA);
+  dispatch(card.addTolvenarCardToWallet());
+  await until(async () => expect(await app.asked(DATA)).toHaveLength(1));
+  NavigationService.navigate('orders');
+  await app.service.release();
+  await until(() => expect(adding()).not.toBe('PENDING'));
+  expect(cardWallet.sheet.get()).toBeNull();
+});
+
+test('a card just added stays so when the service can’t be asked for it', async () => {
+  await begin();
+  dispatch(card.addTolvenarCardToWallet());
+  await sheetOpens();
+  await app.service.failNext('GET consumers/pos-card', 503);
+  cardWallet.accept();
+  await until(() => expect(app.count(card.GET_TOLVENAR_CARD_FAILURE)).toBe(1));
+  await until(() => expect(app.count(card.UPDATE_TOLVENAR_CARD_ADDED_TO_WALLET)).toBe(2));
+  expect(getIsTolvenarCardAdded(getState())).toBe(true);
 });
 
 test('a wallet that can’t be asked holds no card, and does not open', async () => {

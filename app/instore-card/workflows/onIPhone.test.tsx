@@ -219,6 +219,15 @@ describe('the PIN', () => {
     expect(toasts()).toEqual([]);
   });
 
+  test('waits for a card that was never made: the service says that there is none', async () => {
+    await signIn('new.au@example.com');
+    await loadTab();
+    await app.service.drop('POST consumers/pos-card');
+    dispatch(card.createNewCard(true));
+    await toast('This is how things stand now');
+    expect(route()).toBe('tolvenarCardTutorial');
+  });
+
   test.each([
     ['regular@example.com', 'Your PIN has been changed successfully', 'tolvenarCardAddToWallet'],
     [AU, 'We didn’t get an answer', 'tolvenarCardTutorial'], // it had one before: nobody knows which counts

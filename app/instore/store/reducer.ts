@@ -104,11 +104,13 @@ function changeOf(state: PreApprovalsState, action: PreApprovalsAction): Change 
           ? arriving(state, action.data as PreApproval, state.preApprovalSummary)
           : holding(null)),
         preApprovalSummary: null,
+        hasNewMethod: false,
         error: null,
       };
     case preApprovals.PRE_APPROVAL_GIVEN_UP:
       return { preApproval: null, uncancelledId: state.preApproval?.id ?? state.uncancelledId };
     case preApprovals.CANCEL_PRE_APPROVAL_SUCCESS:
+      if (isSettled(state, action)) return;
       return { ...cancelled(state, action, true), error: null };
     case preApprovals.PRE_APPROVAL_REDEMPTION_SUCCESSFUL:
       // The confirmation reads it, also when the app has learned of the purchase before.
@@ -124,7 +126,8 @@ function changeOf(state: PreApprovalsState, action: PreApprovalsAction): Change 
     case COMPLETE_CARD_ADD_SUCCESS:
       return { preApprovalSummary: null, hasNewMethod: true };
     case TOKENIZE_CARD_SUCCESS:
-      return { hasNewMethod: false };
+      // Without a summary it was for an order.
+      return state.preApprovalSummary ? { hasNewMethod: false } : undefined;
     case preApprovals.PRE_APPROVAL_SUMMARY_EXPIRED:
     case ORDER_PAYMENT_FLOW_SUCCESS:
     case ORDER_PAYMENT_FLOW_FAILURE: // may have been taken all the same
@@ -161,6 +164,7 @@ function failureOf(state: PreApprovalsState, action: PreApprovalsAction): Change
     case preApprovals.CREATE_PRE_APPROVAL_FAILURE:
       return { error: toldBy(errors.PRE_APPROVAL_FLOW_FAILURE) };
     case preApprovals.CANCEL_PRE_APPROVAL_FAILURE:
+      if (isSettled(state, action)) return;
       return {
         ...cancelled(state, action, isOver(key)),
         error: toldBy(errors.CANCEL_PRE_APPROVAL_FAILURE),
@@ -226,6 +230,15 @@ function arriving(
     arrival: { id: sent.id, expiresAt, renderedHtml, purchasePaymentAgreementDocumentUrl },
   };
 }
+
+/** Another cancel of the same pre-approval was answered before this one. */
+const isSettled = (
+  { preApproval, uncancelledId }: PreApprovalsState,
+  { preApprovalId }: PreApprovalsAction,
+) =>
+  preApprovalId !== undefined &&
+  preApprovalId !== preApproval?.id &&
+  preApprovalId !== uncancelledId;
 
 /** The answer to a cancel. It may come when another pre-approval is out, which it doesn't touch. */
 function cancelled(

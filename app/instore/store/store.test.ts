@@ -56,6 +56,25 @@ test('a code past its end, by a clock that runs ahead, lasts 15 minutes from whe
 });
 
 test.each([
+  ['an order was paid', [], 'p1'],
+  ['the purchase was approved', [summary({ id: 's1' })], null],
+])(
+  'after a change of card and since %s, the pre-approval that is found is to be cancelled: %s',
+  (_, happened, id) => {
+    const state = after(
+      { type: 'UPDATE_PREFERRED_CARD_SUCCESS' },
+      ...happened,
+      { type: 'TOKENIZE_CARD_SUCCESS' },
+      current(active),
+    );
+    expect([getUncancelledId(state), getCurrentPreApproval(state)?.id]).toEqual([
+      id,
+      id ? undefined : 'p1',
+    ]);
+  },
+);
+
+test.each([
   [503, undefined, 'p1'],
   [404, 'not_found', null],
   [412, 'invalid_pre_approval_status', null],

@@ -2,9 +2,12 @@ import { afterEach, describe, expect, test } from 'vitest';
 import { connections } from '../../../phone/parts/network';
 import { arrivalAt, pass, route, until } from '../../../tests/appUnderTest';
 import { inStoreUnderTest } from '../../../tests/inStoreUnderTest';
+import { isOpen } from '../../base/navigation/isOpen';
 import { leave } from '../../base/navigation/leave';
 import { NavigationService } from '../../base/navigation/NavigationService';
 import { dispatch, getState } from '../../base/workflows/dispatch';
+import { cancelCardCvv, submitCardCvv } from '../../payment-methods/store/actions';
+import { getIsCvvEntryRequired } from '../../payment-methods/store/selectors';
 import { phonePart } from '../../platform/phonePart';
 import { appDidEnterForeground } from '../../services/device/store/actions';
 import * as actions from '../store/actions';
@@ -13,6 +16,7 @@ import {
   getCurrentPreApproval,
   getCurrentPreApprovalSummary,
   getErrorMessage,
+  getUncancelledId,
 } from '../store/selectors';
 
 const inStore = inStoreUnderTest();
@@ -65,6 +69,17 @@ describe('the card on the screen is the card that pays', () => {
     expect(await brandThatPays()).toBe('AMEX');
   });
 
+  test('and a cancel that is still not answered then has nothing more to say', async () => {
+    await signIn('US', { hasCard: true });
+    await create('CARD');
+    await app.service.hold(CANCEL);
+    await prefer(AMEX);
+    await create('CARD');
+    await pass(17);
+    expect(app.count(actions.CANCEL_PRE_APPROVAL_FAILURE)).toBe(2);
+    expect([getErrorMessage(getState()), getUncancelledId(getState())]).toEqual([undefined, null]);
+  });
+
   test('and a press tells that the former one could not be cancelled', async () => {
     await signIn('US', { hasCard: true });
     await create('CARD');
@@ -87,6 +102,63 @@ describe('on the return to the app', () => {
     dispatch(appDidEnterForeground());
     await until(() => expect(preApproval()).toBeNull());
     expect(app.count('PRELOAD_ORDERS')).toBe(preloads + 1);
+  });
+
+  test.each([
+    ['enlarged', 'barcodeZoom'],
+    ['in its sheet', 'tolvenarCardBottomSheet'],
+  ] as const)('nothing is left of a spent code that stood there %s', async (_, shown) => {
+    await signIn('AU', { hasCard: shown === 'tolvenarCardBottomSheet' });
+    await create();
+    NavigationService.navigate(shown);
+    await app.service.scanBarcode({ consumer: inStore.consumer });
+    dispatch(appDidEnterForeground());
+    await until(() => expect(isOpen(shown)).toBe(false));
+  });
+
+  test('a reading that began before the purchase does not keep the code on offer', async () => {
+    await signIn('AU');
+    await create();
+    await app.store.seen(actions.GET_CURRENT_PRE_APPROVAL_SUCCESS);
+    const asked = (await app.asked(`${CURRENT}?limit=1`)).length;
+    await app.service.hold(CURRENT);
+    dispatch(appDidEnterForeground());
+    await until(async () => expect(await app.asked(`${CURRENT}?limit=1`)).toHaveLength(asked + 1));
+    await app.service.scanBarcode({ consumer: inStore.consumer });
+    dispatch(appDidEnterForeground());
+    await until(() => expect(preApproval()).toBeNull());
+    await app.service.release();
+    await until(() => expect(app.count(actions.GET_CURRENT_PRE_APPROVAL_SUCCESS)).toBe(asked + 2));
+    expect(preApproval()).toBeNull();
+  });
+
+  test('the message of a purchase that the app knows of leaves the next code alone', async () => {
+    await signIn('AU');
+    await create();
+    await app.service.scanBarcode({ consumer: inStore.consumer });
+    dispatch(appDidEnterForeground());
+    await until(() => expect(preApproval()).toBeNull());
+    await create();
+    const next = preApproval()?.id;
+    await deliver();
+    await arrivalAt('preApprovalRedemptionSuccessModal');
+    expect([next, preApproval()?.id]).toEqual([expect.any(String), next]);
+  });
+
+  test('the sheet that waits for the next code outlasts a reading from before', async () => {
+    await signIn('AU', { hasCard: true });
+    await create();
+    await app.store.seen(actions.GET_CURRENT_PRE_APPROVAL_SUCCESS);
+    await app.service.hold(CURRENT, 500);
+    await app.service.hold('POST consumers/pre-approvals/*');
+    const read = inStore.doUntil(actions.GET_CURRENT_PRE_APPROVAL_SUCCESS, appDidEnterForeground());
+    leave('tolvenarCardBottomSheet');
+    dispatch(actions.cancelPreApproval());
+    begin();
+    await read;
+    expect(isOpen('tolvenarCardBottomSheet')).toBe(true);
+    await app.service.release();
+    await isIdle();
   });
 
   test('a live code stays in its channel', async () => {
@@ -137,6 +209,19 @@ test('a paid code does not wait for who shows our advertisements, and each order
   if (first) phonePart('pushMessaging').arrived.send(first);
   await pass(1);
   expect(route()).toBe('preApproval');
+});
+
+test('a barcode that waits for its security code in one tab gives way to the card in the other', async () => {
+  await signIn('GB', { hasCard: true });
+  await prefer('card-mastercard-5678');
+  begin('BARCODE');
+  await until(() => expect(getIsCvvEntryRequired(getState())).toBe(true));
+  dispatch(cancelCardCvv());
+  begin('CARD');
+  await arrivalAt('tolvenarCardCVV');
+  dispatch(submitCardCvv('123'));
+  await isIdle();
+  expect(await held()).toEqual(['POS_CARD ACTIVATED']);
 });
 
 describe('the words are true', () => {

@@ -8,6 +8,7 @@ import { untilSignOut } from '../../base/workflows/untilSignOut';
 import { now } from '../../platform/clock';
 import { APP_DID_ENTER_FOREGROUND } from '../../services/device/store/actions';
 import * as preApprovals from '../store/actions';
+import { closeCode } from './closeCode';
 
 /** True at the end. False at once if there is none or it has passed: cleared on arrival, it would be fetched forever. */
 function* runsOut(expiresAt?: string) {
@@ -26,6 +27,7 @@ function* runPreApprovalExpiryCountdown({
   if (!(yield* runsOut(preApproval.expiresAt))) return;
   yield* put(preApprovals.preApprovalExpired());
   if (getCurrentRouteName() === 'tolvenarCardBottomSheet') moveNow(plain('walletTab'));
+  yield* closeCode();
 }
 
 function* runSummaryExpiryCountdown({

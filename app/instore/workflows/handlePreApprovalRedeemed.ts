@@ -1,6 +1,5 @@
-import { put, spawn } from 'typed-redux-saga';
+import { put, select, spawn } from 'typed-redux-saga';
 import { PRE_APPROVAL_REDEMPTION_STATUS_MAP } from '../../base/constants/enumerations';
-import { leave } from '../../base/navigation/leave';
 import { moveNow } from '../../base/navigation/moveNow';
 import { navigateToRedemptionSuccess, plain } from '../../base/navigation/navigationActions';
 import { guard } from '../../base/workflows/guarded';
@@ -9,15 +8,20 @@ import { vibrate } from '../../platform/vibration';
 import { EventTracker } from '../../services/analytics/EventTracker';
 import * as preApprovals from '../store/actions';
 import { checkActivePromotions } from '../store/promoEventsActions';
+import { getCurrentPreApprovalId } from '../store/selectors';
+import { closeCode } from './closeCode';
 import { forEachOrderOnce } from './forEachOrderOnce';
 import { sendInStorePurchasePing } from './sendInStorePurchasePing';
 
 type Redemption = ReturnType<typeof preApprovals.preApprovalRedeemed>;
 
 function* handlePreApprovalRedeemed({ message }: Redemption) {
-  const { status, order, error } = message;
+  const { status, preApproval, order, error } = message;
+  const shownId = (yield* select(getCurrentPreApprovalId)) ?? preApproval?.id;
+  // The app may have learned of the purchase before, and show the next code.
+  const isShown = !preApproval || preApproval.id === shownId;
   vibrate();
-  leave('tolvenarCardBottomSheet'); // or it would wait for another barcode
+  if (isShown) yield* closeCode();
   if (status === PRE_APPROVAL_REDEMPTION_STATUS_MAP.SUCCESSFUL) {
     EventTracker.preApprovalRedeemed();
     yield* put({ type: preApprovals.PRE_APPROVAL_REDEMPTION_SUCCESSFUL, message });
@@ -30,7 +34,7 @@ function* handlePreApprovalRedeemed({ message }: Redemption) {
     const params = { reason: error?.reason, cardBrand: error?.cardBrand };
     moveNow(plain('preApprovalRedemptionFailureModal', params));
   }
-  yield* put(preApprovals.clearPreApproval());
+  if (isShown) yield* put(preApprovals.clearPreApproval());
 }
 
 export const watchPreApprovalRedeemed = forEachOrderOnce(

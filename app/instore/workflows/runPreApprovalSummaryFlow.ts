@@ -1,4 +1,4 @@
-import { call, put, select, take, takeLeading } from 'typed-redux-saga';
+import { call, put, select, take, takeLatest } from 'typed-redux-saga';
 import { HAS_SHOWN_HIW } from '../../base/constants/storageKeys';
 import { fromHere } from '../../base/navigation/fromHere';
 import { guard, guarded } from '../../base/workflows/guarded';
@@ -27,6 +27,7 @@ import {
 } from '../store/selectors';
 import { cancelOnChannelChange } from './cancelPreApproval';
 import { checkIdentity } from './checkIdentity';
+import { closeCode } from './closeCode';
 import { ensurePreApprovalSummary } from './requestPreApprovalSummary';
 
 type SummaryRequest = ReturnType<typeof preApprovals.initiateGetPreApprovalSummaryFlow>;
@@ -93,15 +94,19 @@ function* fetchCurrentPreApproval() {
     successArgs: { standing: yield* select(getStanding) },
   });
   const preApproval = yield* select(getCurrentPreApproval);
-  // Its message may have got lost.
-  if (known && !preApproval) yield* put(preloadOrders());
+  if (known && !preApproval) {
+    // Its message may have got lost.
+    yield* closeCode();
+    yield* put(preloadOrders());
+  }
   if (!preApproval || !isPreApprovalActive(preApproval)) return null;
   if (isSuccess) yield* put(preApprovals.countdownPreApprovalExpiry(preApproval));
   return preApproval;
 }
 
+/** The latest: an earlier reading that is still on its way may tell what was true before a purchase. */
 export const watchCurrentPreApproval = guarded(
-  takeLeading,
+  takeLatest,
   preApprovals.GET_CURRENT_PRE_APPROVAL_REQUEST,
   untilSignOut(fetchCurrentPreApproval),
 );

@@ -4,7 +4,7 @@ import { fromHere } from '../../base/navigation/fromHere';
 import { ask } from '../../base/workflows/ask';
 import { t } from '../../i18n/translator';
 import { showToast } from '../../ui/toast/store/actions';
-import type { Outcome } from '../request/ApiError';
+import type { ApiError, Outcome } from '../request/ApiError';
 import { FETCH_TIMEOUT } from '../request/withTimeout';
 import type { ChangeRequest, RequestAction } from '../requestActions';
 import { type Answer, answerTo } from './answerTo';
@@ -63,8 +63,12 @@ function* lookUp(readings: Reading[]): SagaGenerator<boolean> {
     answers: all(readings.map((reading) => call(askAnew, reading))),
     late: delay(FETCH_TIMEOUT + 1000),
   });
-  return answers?.every(({ type }) => type.endsWith('_SUCCESS')) ?? false;
+  return answers?.every(tells) ?? false;
 }
+
+/** A 404 does, too: there is none. */
+const tells = ({ type, error }: Reading & { error?: Partial<ApiError> }) =>
+  type.endsWith('_SUCCESS') || error?.error === 404;
 
 function askAnew(reading: Reading) {
   const name = reading.type.replace(/_REQUEST$/, '');
