@@ -10,6 +10,8 @@ const steps: readonly string[] = [
   'orderPaymentMain',
   'orderInstallmentPayment',
   'customPaymentBottomSheet',
+  'barcodeZoom',
+  'tolvenarCardBottomSheet',
 ] satisfies RouteName[];
 
 /** Whether the consumer shops in a browser or pays, also beneath a step above. What waits in another tab doesn't count. */

@@ -5,6 +5,7 @@ import { t } from '../../i18n/translator';
 import { BiometricIcon } from '../../icons/IconIndex';
 import { SafeAreaView } from '../../platform/SafeAreaView';
 import { TLCloseButton } from '../../ui/iconButtons/TLCloseButton';
+import { TLLoadingContainer } from '../../ui/screens/TLLoadingContainer';
 import { AlertText } from '../../ui/text/AlertText';
 import { TLText } from '../../ui/text/TLText';
 import { atoms, getLineHeightForFont } from '../../ui/theme/theme';
@@ -42,7 +43,7 @@ export function AuthAndroidTouchID({
 
   return (
     <SafeAreaView edges={['top', 'bottom']} style={[atoms.flx_i, atoms.bg_white]}>
-      <View style={[atoms.flx_i, atoms.ph4, atoms.pb4]}>
+      <TLLoadingContainer scroll style={atoms.pt0}>
         <TLCloseButton onPress={onUserCancel} />
         <TLText semibold style={[atoms.f2, atoms.mt5]}>
           {t('login.header')}
@@ -50,7 +51,7 @@ export function AuthAndroidTouchID({
         <TLText style={[atoms.f5, atoms.mt3]}>
           {t('login.androidFingerprintLoginScreen.description', { authenticationMethod })}
         </TLText>
-        <View style={[atoms.flx_i, atoms.aic, atoms.jcc]}>
+        <View style={[atoms.flx_grow, atoms.aic, atoms.jcc]}>
           <BiometricIcon noText hasShadow style={{ width: '60%', maxWidth: 200 }} />
         </View>
         <TLText style={[atoms.f5, atoms.tc]}>
@@ -64,7 +65,7 @@ export function AuthAndroidTouchID({
             {t('login.androidFingerprintLoginScreen.onCancel')}
           </TLText>
         </TouchableOpacity>
-      </View>
+      </TLLoadingContainer>
     </SafeAreaView>
   );
 }

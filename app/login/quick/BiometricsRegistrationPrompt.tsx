@@ -7,6 +7,7 @@ import { SafeAreaView } from '../../platform/SafeAreaView';
 import { TLButton } from '../../ui/buttons/TLButton';
 import { TLCloseButton } from '../../ui/iconButtons/TLCloseButton';
 import { TLGradientSeparator } from '../../ui/layout/TLGradientSeparator';
+import { TLLoadingContainer } from '../../ui/screens/TLLoadingContainer';
 import { TLText } from '../../ui/text/TLText';
 import { atoms } from '../../ui/theme/theme';
 import { BiometricAuth } from '../credentials/BiometricAuth';
@@ -23,9 +24,9 @@ export function BiometricsRegistrationPrompt() {
 
   return (
     <SafeAreaView edges={['top', 'bottom']} style={[atoms.flx_i, atoms.bg_white]}>
-      <View style={[atoms.flx_i, atoms.ph4, atoms.pb4]}>
+      <TLLoadingContainer scroll style={atoms.pt0}>
         <TLCloseButton onPress={skip} />
-        <View style={[atoms.flx_i, atoms.aic, atoms.jcc]}>
+        <View style={[atoms.flx_grow, atoms.aic, atoms.jcc]}>
           <BiometricIcon hasShadow style={{ width: '60%', maxWidth: 250 }} />
         </View>
         <TLGradientSeparator />
@@ -37,7 +38,7 @@ export function BiometricsRegistrationPrompt() {
         <TouchableOpacity accessibilityRole="button" style={atoms.mt4} onPress={skip}>
           <TLText style={[atoms.f5, atoms.b, atoms.tc, atoms.darkGray]}>{text('skip')}</TLText>
         </TouchableOpacity>
-      </View>
+      </TLLoadingContainer>
     </SafeAreaView>
   );
 }

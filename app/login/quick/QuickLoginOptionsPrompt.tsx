@@ -5,6 +5,7 @@ import type { ScreenProps } from '../../base/navigation/table';
 import { t } from '../../i18n/translator';
 import { ChevronIconThin } from '../../icons/IconIndex';
 import { SafeAreaView } from '../../platform/SafeAreaView';
+import { TLLoadingContainer } from '../../ui/screens/TLLoadingContainer';
 import { TLBlueLink } from '../../ui/text/TLBlueLink';
 import { TLHeader } from '../../ui/text/TLHeader';
 import { TLText } from '../../ui/text/TLText';
@@ -30,7 +31,7 @@ export function QuickLoginOptionsPrompt({ navigation }: ScreenProps<'quickLoginO
 
   return (
     <SafeAreaView edges={['top', 'bottom']} style={[atoms.flx_i, atoms.bg_white]}>
-      <View style={[atoms.flx_i, atoms.pa4]}>
+      <TLLoadingContainer scroll>
         <TLHeader>{text('header')}</TLHeader>
         <TLText style={[atoms.f5, atoms.mv3]}>
           {text(touchIDAvailable ? 'subHeader' : 'subHeaderPinOnly')}
@@ -55,7 +56,7 @@ export function QuickLoginOptionsPrompt({ navigation }: ScreenProps<'quickLoginO
           I18nId="login.quickLoginOptions.skip"
           onPress={() => dispatch(postAuthNext())}
         />
-      </View>
+      </TLLoadingContainer>
     </SafeAreaView>
   );
 }

@@ -43,8 +43,8 @@ export function LaunchScreen({ navigation }: ScreenProps) {
   };
 
   return (
-    <SafeAreaView edges={['top']} style={[atoms.flx_i, atoms.bg_primary]}>
-      <TLLoadingContainer isLoading={isFetching} style={atoms.pt3}>
+    <SafeAreaView edges={['top', 'bottom']} style={[atoms.flx_i, atoms.bg_primary]}>
+      <TLLoadingContainer scroll isLoading={isFetching} style={atoms.pt3}>
         <TLHelpButton
           type="outline"
           size={24}
@@ -52,7 +52,7 @@ export function LaunchScreen({ navigation }: ScreenProps) {
           style={atoms.asfe}
           onPress={() => navigation.dispatch(showOnboardingModel())}
         />
-        <View style={[atoms.flx_i, atoms.jcc]}>
+        <View style={[atoms.flx_grow, atoms.jcc]}>
           <TLLogo style={[atoms.w_80, atoms.asc]} />
           <View style={atoms.mv4}>
             <TLText style={tagline}>{t('launch.tagline.1')}</TLText>

@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
-import { appUnderTest, arrivalAt, route, until } from '../../../tests/appUnderTest';
+import { appUnderTest, arrivalAt, pass, route, until } from '../../../tests/appUnderTest';
+import { goTo } from '../../../tests/goTo';
 import * as keys from '../../base/constants/storageKeys';
 import { currentLocale } from '../../i18n/translator';
 import { phonePart } from '../../platform/phonePart';
@@ -61,6 +62,25 @@ test('a start without a network leads to where the login is offered, and keeps t
   app.connect('offline');
   await arrivalAt('pinCodeLogin');
   app.start();
+  app.connect('wifi');
+  await arrivalAt('storeDirectory');
+});
+
+test('who started without a network is signed in once there is one, unless they have gone on', async () => {
+  app.start();
+  await app.logIn();
+  await until(() => expect(app.count('auth/CREDENTIAL_RECEIVED')).toBe(1));
+  const startOffline = async () => {
+    app.start();
+    app.connect('offline');
+    await arrivalAt('launchRoot');
+  };
+  await startOffline();
+  goTo('login');
+  app.connect('wifi');
+  await pass(1);
+  expect(route()).toBe('login');
+  await startOffline();
   app.connect('wifi');
   await arrivalAt('storeDirectory');
 });

@@ -5,10 +5,12 @@ import { moveNow } from '../../base/navigation/moveNow';
 import {
   navigate,
   plain,
+  resetToAppLoad,
   resetToLaunch,
   resetToPinLogin,
   showOnboardingModel,
 } from '../../base/navigation/navigationActions';
+import { screenInFront } from '../../base/navigation/screenInFront';
 import { ask } from '../../base/workflows/ask';
 import { t } from '../../i18n/translator';
 import { errorText } from '../../platform/errorText';
@@ -18,6 +20,7 @@ import { getCountryCode, getRegion } from '../../profile/store/consumerSelectors
 import { checkForPartialRegistration } from '../../register/checkForPartialRegistration';
 import { userMobileSet, verifyRequired } from '../../register/store/actions';
 import { getIsOffline } from '../../services/device/store/selectors';
+import { untilConnected } from '../../services/device/workflows/untilConnected';
 import { remember } from '../../services/deviceMemory';
 import { getRegistrationRedesignV1Enabled } from '../../services/flags/store/selectors';
 import { recordFatalError } from '../../services/reporting/errors';
@@ -47,7 +50,7 @@ export function* launchFlow(): SagaGenerator<void> {
     const isOffline = yield* select(getIsOffline);
     if (credential && !isOffline) yield* comeBack(credential);
     else if (isSigningUp && !credential) yield* goOnWithSignUp();
-    else yield* askForLogin();
+    else yield* askUntilConnected();
   } catch (error) {
     recordFatalError(new Error(`LAUNCH FLOW ERROR: ${errorText(error)}`, { cause: error }));
     yield* put({ type: POST_AUTH_FAILED, errorMessage: t('defaultError.defaultErrorMessage') });
@@ -70,7 +73,19 @@ function* goOnWithSignUp() {
 function* comeBack(credential: string) {
   const outcome = yield* startSession(credential, 'launch');
   if (outcome.type === DEVICE_LOGIN_SUCCESS) yield* put(postAuthFlow());
-  else if (outcome.type === NO_STORED_CREDENTIAL) yield* askForLogin();
+  else if (outcome.type === NO_STORED_CREDENTIAL) yield* askUntilConnected();
+}
+
+/** Whose credential only lacks a connection need not log in, should they still stand where they started. */
+function* askUntilConnected(): SagaGenerator<void> {
+  yield* askForLogin();
+  if (!(yield* select(getIsOffline))) return;
+  yield* untilConnected();
+  if (screenInFront() !== 'launchRoot') return;
+  const credential = yield* call(CredentialStore.getDeviceCredential);
+  if (!credential) return;
+  moveNow(resetToAppLoad());
+  yield* comeBack(credential);
 }
 
 function* askForLogin() {

@@ -4,6 +4,7 @@ import { on } from '../../base/workflows/on';
 import { untilSignOut } from '../../base/workflows/untilSignOut';
 import { t } from '../../i18n/translator';
 import { isValidPhoneNumber } from '../../register/checks/contacts';
+import { nameAsSent } from '../../register/checks/nameAsSent';
 import {
   doCreateConsumerDeliveryAddressRequest,
   doDeleteConsumerDeliveryAddressRequest,
@@ -30,7 +31,12 @@ function* createAddress({
     yield* put({ type: consumer.VALIDATE_DELIVERY_PHONE_FAILURE });
     return;
   }
-  const sent = { name: name.trim(), phoneNumber, preferred, ...mapToDeliveryAddress(address) };
+  const sent = {
+    name: nameAsSent(name.trim()),
+    phoneNumber,
+    preferred,
+    ...mapToDeliveryAddress(address),
+  };
   const known = (yield* select(getConsumerDeliveryAddresses)).map(({ id }) => id);
   const getNewId = (state: StoreState) =>
     getConsumerDeliveryAddresses(state).find(

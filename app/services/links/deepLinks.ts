@@ -19,7 +19,10 @@ interface Screen {
 }
 
 const orderRoute = () => (getOrderRedesignV1Enabled(getState()) ? 'orderMain' : 'order');
-const orderTitle = ({ orderId }: Variables) => ({ title: `ORDER # ${orderId}` });
+// Anything but a number would be a text of the link's own.
+const orderTitle = ({ orderId = '' }: Variables) => ({
+  title: /^\d+$/.test(orderId) ? `ORDER # ${orderId}` : undefined,
+});
 // On a page that is open already the link's category takes the place of the chosen one.
 const inCategory = () => ({ context: 'category', selectedCategory: undefined });
 const thisTime = () => ({ timestamp: new Date(now()) });

@@ -55,6 +55,7 @@ const start = 'storeDirectory';
 
 test.each([
   ['/en-AU/order/123', 'order', { locale: 'en-AU', orderId: '123', title: 'ORDER # 123' }],
+  ['/au/order/Call%201900', 'order', { title: undefined }],
   ['/categories/shoes/', 'categoryStoresListModal', { categorySlug: 'shoes', context: 'category' }],
   ['/au/favorites/stores', 'favorites', { locale: 'au', tab: 'stores' }],
   ['/au/stores/0/locations', 'storeLocationsModal', { filters: [], nearbyCopy: '' }],
@@ -98,7 +99,9 @@ test.each([
   ['AU', [], '/en-AU/account', 'tabRoot profileTab updateProfile'],
   ['AU', [newest], '/en-AU/account', 'profileStandalone updateProfile'],
   ['AU', [newest], '?route=tabs/profile/settings', 'profileStandalone settings'],
-  ['AU', [], '/au/loyalty', 'tabRoot profileTab loyalty'],
+  ['AU', ['loyalty-program-v2'], '/au/loyalty', 'tabRoot profileTab loyalty'],
+  ['AU', [], '/au/loyalty', 'tabRoot stores storesNavigator storeDirectory'],
+  ['AU', [], '/au/loyalty-gift-cards', 'tabRoot stores storesNavigator storeDirectory'],
   ['AU', [newest, 'loyalty-program-v2'], '/au/loyalty', 'tabRoot loyalty'],
   ['AU', [newest], '/au/loyalty', 'tabRoot stores storesNavigator storeDirectory'],
 ] as const)('in %s with %j the page %s opens %s', (country, flags, path, place) => {
