@@ -1,10 +1,10 @@
 import { TouchableOpacity, View } from 'react-native';
 import { useNavigation } from '../base/navigation/useNavigation';
 import { t } from '../i18n/translator';
-import { device } from '../platform/device';
 import { requestContext } from '../services/request/requestContext';
 import { TLButton } from '../ui/buttons/TLButton';
 import { TLText } from '../ui/text/TLText';
+import { clearOfBar } from '../ui/theme/clearOfBar';
 import { rounded } from '../ui/theme/rounded';
 import { atoms } from '../ui/theme/theme';
 import { HelpAndTerms } from './HelpAndTerms';
@@ -61,11 +61,4 @@ function BritishTerms({ isVisible }: { isVisible: boolean }) {
   );
 }
 
-const panel = [
-  atoms.w_100,
-  atoms.pa3,
-  atoms.bg_white,
-  rounded(24),
-  atoms.br__top,
-  { paddingBottom: 16 + device.insets.bottom },
-];
+const panel = [atoms.w_100, atoms.pa3, atoms.bg_white, rounded(24), atoms.br__top, clearOfBar(16)];

@@ -5,12 +5,12 @@ import { t } from '../../i18n/translator';
 import { navigateToOrderPaymentV1 } from '../../orders/store/actions';
 import { orderUtils } from '../../orders/store/orderUtils';
 import type { OrderRecord } from '../../orders/store/records';
-import { device } from '../../platform/device';
 import { getCountryCode } from '../../profile/store/consumerSelectors';
 import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
 import { TLButton } from '../../ui/buttons/TLButton';
 import { formatMoney } from '../../ui/format/money';
 import { TLLoadingContainer } from '../../ui/screens/TLLoadingContainer';
+import { clearOfBar } from '../../ui/theme/clearOfBar';
 import { atomSizes, atoms } from '../../ui/theme/theme';
 import { CustomPaymentRow } from './CustomPaymentRow';
 import { InstallmentChooserNew } from './InstallmentChooserNew';
@@ -106,4 +106,4 @@ function Choice({ order, paymentSchedule: instalments, navigation }: Props) {
   );
 }
 
-const aboveBar = { paddingBottom: atomSizes.pb4 + device.insets.bottom };
+const aboveBar = clearOfBar(atomSizes.pb4);

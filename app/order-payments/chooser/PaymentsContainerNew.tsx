@@ -12,13 +12,13 @@ import {
 } from '../../payment-methods/store/actions';
 import * as cards from '../../payment-methods/store/selectors';
 import { useApplePayOffer } from '../../payment-methods/useApplePayOffer';
-import { device } from '../../platform/device';
 import * as flags from '../../services/flags/store/selectors';
 import { TLButton } from '../../ui/buttons/TLButton';
 import { LoadingBody } from '../../ui/screens/LoadingBody';
 import { SegmentedControl } from '../../ui/tabs/SegmentedControl';
 import { Tab } from '../../ui/tabs/Tab';
 import { TLText } from '../../ui/text/TLText';
+import { clearOfBar } from '../../ui/theme/clearOfBar';
 import { atomSizes, atoms } from '../../ui/theme/theme';
 import { BankAccountDisclaimer } from './BankAccountDisclaimer';
 import { NewCardTab } from './NewCardTab';
@@ -156,4 +156,4 @@ export function PaymentsContainerNew({
   );
 }
 
-const body = [atoms.ph3, { paddingBottom: atomSizes.pb4 + device.insets.bottom }];
+const body = [atoms.ph3, clearOfBar(atomSizes.pb4)];

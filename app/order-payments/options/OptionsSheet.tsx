@@ -3,12 +3,12 @@ import { TouchableOpacity, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { ChevronIcon, ChevronIconThin } from '../../icons/IconIndex';
 import { hidePaymentRescheduletooltip } from '../../orders/store/actions';
-import { device } from '../../platform/device';
 import { eventName } from '../../services/analytics/eventName';
 import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
 import { TLBottomSheet } from '../../ui/sheets/TLBottomSheet';
 import type { SheetHandle } from '../../ui/sheets/useSheet';
 import { TLText } from '../../ui/text/TLText';
+import { clearOfBar } from '../../ui/theme/clearOfBar';
 import { atomSizes, atoms, palette } from '../../ui/theme/theme';
 
 export interface OrderOption {
@@ -65,5 +65,5 @@ export function OptionsSheet({ options, isRedesign = false }: Props) {
   );
 }
 
-const body = [atoms.ph4, { paddingBottom: atomSizes.pb3 + device.insets.bottom }];
+const body = [atoms.ph4, clearOfBar(atomSizes.pb3)];
 const line = [atoms.bt, atoms.b__gray90];

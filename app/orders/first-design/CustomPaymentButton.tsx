@@ -27,20 +27,20 @@ export function CustomPaymentButton({ order, unpaidSchedules }: Props) {
   }
 
   return (
-    <View style={holder}>
+    <View style={[holder, { bottom: bottom() }]}>
       <TLButton I18nId="orders.orderContainer.makeAPayment" onPress={pay} />
     </View>
   );
 }
 
-const bottom = isIOS ? 32 : 10 + device.insets.bottom;
+const bottom = () => (isIOS ? 32 : 10 + device.insets.bottom);
 /** What the button covers of the page. */
-export const BUTTON_ROOM = bottom + 72;
+export const buttonRoom = () => bottom() + 72;
 
 const holder = [
   atoms.absolute,
   atoms.left_2,
   atoms.right_2,
   rounded(32),
-  { bottom, boxShadow: '0 2px 8px rgba(0, 0, 0, 0.2)' },
+  { boxShadow: '0 2px 8px rgba(0, 0, 0, 0.2)' },
 ];

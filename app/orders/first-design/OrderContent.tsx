@@ -13,7 +13,7 @@ import {
 } from '../store/selectors';
 import { OrdersFailure } from '../tab/shared/OrdersFailure';
 import { useOrderRequests } from '../useOrderRequests';
-import { BUTTON_ROOM, CustomPaymentButton } from './CustomPaymentButton';
+import { buttonRoom, CustomPaymentButton } from './CustomPaymentButton';
 import { OrderCardInfo } from './OrderCardInfo';
 import { OrderSummaryRing } from './OrderSummaryRing';
 import { PaymentScheduleList } from './PaymentScheduleList';
@@ -64,7 +64,7 @@ export function OrderContent({ orderId, isTolvenarCardEnabled, swipe }: Props) {
           {!isCompleted && <OrderCardInfo card={order.orderPayment} orderNumber={order.id} />}
         </View>
         <View
-          style={[atoms.pt3, { paddingBottom: canPay ? BUTTON_ROOM : 16 + device.insets.bottom }]}
+          style={[atoms.pt3, { paddingBottom: canPay ? buttonRoom() : 16 + device.insets.bottom }]}
         >
           <PaymentScheduleList
             paymentSchedules={paymentSchedules}

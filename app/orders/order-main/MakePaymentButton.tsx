@@ -57,5 +57,9 @@ export function MakePaymentButton({ order, unpaidSchedules }: Props) {
   );
 }
 
-const aboveBar = { marginBottom: Math.max(atomSizes.mb3, device.insets.bottom + 8) };
+const aboveBar = {
+  get marginBottom() {
+    return Math.max(atomSizes.mb3, device.insets.bottom + 8);
+  },
+};
 const strip = [atoms.absolute, atoms.left_0, atoms.right_0, atoms.bottom_0, atoms.ph3];

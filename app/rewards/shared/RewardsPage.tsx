@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { device } from '../../platform/device';
 import { SafeAreaView } from '../../platform/SafeAreaView';
 import { TLBackButton } from '../../ui/iconButtons/TLBackButton';
+import { clearOfBar } from '../../ui/theme/clearOfBar';
 import { atomSizes, atoms, palette } from '../../ui/theme/theme';
 
 interface Props {
@@ -12,7 +12,7 @@ interface Props {
 }
 
 /** Below the last row of a list, which runs on to the lower edge. */
-export const pageEnd = { paddingBottom: atomSizes.pb4 + device.insets.bottom };
+export const pageEnd = clearOfBar(atomSizes.pb4);
 
 /** A white screen with a back button of its own. */
 export const RewardsPage = ({ onBack, keepsClearOfBottom, children }: Props) => (

@@ -136,13 +136,11 @@ function moveWithKeyboard() {
   if (isIOS) LayoutAnimation.configureNext({ duration: 250, update: { type: 'keyboard' } });
 }
 
-/** Android counts from below the status bar, behind which the app draws. */
-const windowTop = isAndroid ? -device.insets.top : 0;
-
 const placeOf = (element: HostInstance) =>
   new Promise<{ top: number; bottom: number }>((resolve) => {
     element.measureInWindow((_x, y, _width, height) => {
-      const top = y - windowTop;
+      // Android counts from below the status bar, behind which the app draws.
+      const top = isAndroid ? y + device.insets.top : y;
       resolve({ top, bottom: top + height });
     });
   });

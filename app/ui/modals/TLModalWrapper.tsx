@@ -32,29 +32,23 @@ export function TLModalWrapper({
         <Pressable
           accessibilityRole="button"
           accessibilityLabel="Close button"
-          style={closeButton}
+          style={[closeButton, { top: device.insets.top }]}
           onPress={navigation.goBack}
         >
           <CloseIcon color={palette.white} />
         </Pressable>
       )}
-      <View style={[card, style]}>{children}</View>
+      <View style={[card, { marginTop: device.insets.top + 48 }, style]}>{children}</View>
     </TLKeyboardAwareScrollView>
   );
 }
 
-const closeButton = [
-  atoms.absolute,
-  atoms.right_0,
-  atoms.ph3,
-  atoms.pv2,
-  { top: device.insets.top },
-];
+const closeButton = [atoms.absolute, atoms.right_0, atoms.ph3, atoms.pv2];
 const card = [
   atoms.bg_white,
   atoms.br3,
   atoms.of_hidden,
   atoms.mh3,
   atoms.mb5,
-  { marginTop: device.insets.top + 48, boxShadow: '0 0 12px rgba(0, 0, 0, 0.3)' },
+  { boxShadow: '0 0 12px rgba(0, 0, 0, 0.3)' },
 ];

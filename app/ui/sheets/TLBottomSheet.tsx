@@ -81,7 +81,7 @@ export function TLBottomSheet({
         ]}
       >
         <View
-          style={fullScreen ? { height: tallest - 40 } : { maxHeight: tallest }}
+          style={fullScreen ? { height: tallest() - 40 } : { maxHeight: tallest() }}
           onLayout={({ nativeEvent }) => rise(nativeEvent.layout.height)}
         >
           <View style={[roundTop, backgroundStyle]} {...sheet.dragHandlers}>

@@ -60,7 +60,10 @@ export function TLPromoBottomSheet({
         <Blur opacity={position} />
       </Pressable>
       <Animated.View
-        style={[panel, { backgroundColor: color, transform: [{ translateY }] }]}
+        style={[
+          panel,
+          { maxHeight: tallest(), backgroundColor: color, transform: [{ translateY }] },
+        ]}
         onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
       >
         <View style={atoms.pa3}>
@@ -88,5 +91,5 @@ const panel = [
   atoms.left_0,
   atoms.right_0,
   atoms.of_hidden,
-  { maxHeight: tallest, borderTopLeftRadius: 16, borderTopRightRadius: 16 },
+  { borderTopLeftRadius: 16, borderTopRightRadius: 16 },
 ];

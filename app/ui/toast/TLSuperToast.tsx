@@ -34,7 +34,10 @@ export function TLSuperToast({
   return (
     <Animated.View
       aria-hidden={!show || hasLeft}
-      style={[panel, { opacity: height ? 1 : 0, transform: [{ translateY }] }]}
+      style={[
+        panel,
+        { paddingTop: device.insets.top, opacity: height ? 1 : 0, transform: [{ translateY }] },
+      ]}
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
     >
       {onClosePress && (
@@ -59,7 +62,6 @@ const panel = [
   atoms.bg_primary,
   {
     zIndex: 1000,
-    paddingTop: device.insets.top,
     borderBottomLeftRadius: 20,
     borderBottomRightRadius: 20,
   },
