@@ -28,7 +28,7 @@ afterAll(async () => {
 });
 
 /** A phone, a service and data of their own for one journey. */
-export async function openPhone(options: Options = {}) {
+export async function openPhone(options: Options = {}, address = inject('page')) {
   browser ??= launchBrowser();
   const service = await startService();
   const context = await (await browser).newContext({ viewport: { width: 1000, height: 980 } });
@@ -46,7 +46,7 @@ export async function openPhone(options: Options = {}) {
   });
   const { url, storesUrl } = service;
   const query = new URLSearchParams({ ...options, service: url, stores: storesUrl });
-  await page.goto(`${inject('page')}?${query}`);
+  await page.goto(`${address}?${query}`);
   return { phone: controls(page), service };
 }
 

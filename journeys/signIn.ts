@@ -12,9 +12,9 @@ const declined = [
   HAS_BEEN_PROMPTED_FOR_PIN_CODE,
 ];
 
-/** Logs in on a phone where what a first login offers was declined before. */
-export async function logIn(page: Page, email: string) {
-  const stored = Object.fromEntries(declined.map((key) => [key, 'true']));
+/** Logs in on a phone where what a first login offers was declined before, and these hints were seen. */
+export async function logIn(page: Page, email: string, seen: readonly string[] = []) {
+  const stored = Object.fromEntries([...declined, ...seen].map((key) => [key, 'true']));
   await page.evaluate(`phone.storage.items.set(${JSON.stringify(stored)})`);
   const app = page.frameLocator('iframe[name="app"]');
   await app.getByText('Log in instead').last().click();
@@ -24,8 +24,8 @@ export async function logIn(page: Page, email: string) {
 }
 
 /** The same, and waits for the tabs. */
-export async function signIn(page: Page, email: string) {
-  await logIn(page, email);
+export async function signIn(page: Page, email: string, seen?: readonly string[]) {
+  await logIn(page, email, seen);
   const app = page.frameLocator('iframe[name="app"]');
   await app.getByRole('tab', { name: /Orders|Commandes/ }).waitFor();
 }

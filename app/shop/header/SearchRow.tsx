@@ -5,6 +5,7 @@ import { isAndroid } from '../../base/platformHelpers';
 import { t } from '../../i18n/translator';
 import { Glyph } from '../../icons/Glyph';
 import { MagnifyingGlassIcon } from '../../icons/IconIndex';
+import { inOneLine } from '../../platform/inOneLine';
 import { Field } from '../../ui/inputs/Field';
 import { TLText } from '../../ui/text/TLText';
 import { each, paddingSides } from '../../ui/theme/Atom';
@@ -71,7 +72,7 @@ export function SearchRow({ navigation, searchMode, style }: Props) {
 const ShopSearchBar = ({ searchQuery, onPress }: { searchQuery: string; onPress: () => void }) => (
   <TouchableOpacity accessibilityRole="button" activeOpacity={0.7} style={bar} onPress={onPress}>
     <MagnifyingGlassIcon size={18} style={atoms.mr2} />
-    <TLText numberOfLines={1} style={[atoms.flx_i, atoms.f5, !searchQuery && atoms.gray40]}>
+    <TLText {...inOneLine} style={[atoms.flx_i, atoms.f5, !searchQuery && atoms.gray40]}>
       {searchQuery || t('search.bar.placeholder')}
     </TLText>
   </TouchableOpacity>

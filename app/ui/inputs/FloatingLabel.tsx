@@ -35,6 +35,10 @@ export function FloatingLabel({ isRaised, resting, raised, color, style, childre
         numberOfLines={textScale > 1 && !isRaised ? 2 : 1}
         style={[
           atoms.ff_italianPlateNo2_Regular,
+          // So that a second line ends above the field's own.
+          textScale > 1 && {
+            lineHeight: between(1.1 * resting.fontSize, 1.25 * raised.fontSize),
+          },
           {
             color,
             fontSize: between(resting.fontSize, raised.fontSize),

@@ -1,0 +1,72 @@
+import { build, type Plugin, type PreviewServer, preview } from 'vite';
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import {
+  HAS_SHOWN_CHANGE_NEXT_PAYMENT_TOOLTIP,
+  HAS_SHOWN_FAVORITES_INTRO_TOOLTIP,
+  HAS_SHOWN_INSTORE_TOOL_TIP,
+  SHOULD_HIDE_VIBILE_LIMIT_INFOTIP,
+} from '../app/base/constants/storageKeys';
+import type { TextSize } from '../phone/parts/device';
+import { openPhone } from './openPhone';
+import { signIn } from './signIn';
+
+const { TEXT_SIZE = '1.3', ROUTE = '', FLAGS = 'everything' } = process.env;
+
+const hints = [
+  HAS_SHOWN_CHANGE_NEXT_PAYMENT_TOOLTIP,
+  HAS_SHOWN_FAVORITES_INTRO_TOOLTIP,
+  HAS_SHOWN_INSTORE_TOOL_TIP,
+  SHOULD_HIDE_VIBILE_LIMIT_INFOTIP,
+];
+/** The phone in its page. */
+const clip = { x: 24, y: 24, width: 434, height: 932 };
+const outDir = 'dist/everyRoute';
+
+/** Brings what opens routes to which no press leads, and has screens stand still. The app that ships has neither. */
+const guide: Plugin = {
+  name: 'guide',
+  enforce: 'pre',
+  transform(code, id) {
+    if (id.endsWith('/app/start.web.ts')) {
+      return `${code}\nimport('/journeys/everyRoute/guide.ts');`;
+    }
+    if (id.endsWith('/navigation/transitions.ts')) return code.replace('isTest ?', 'true ?');
+    return null;
+  },
+};
+
+let server: PreviewServer;
+beforeAll(async () => {
+  await build({ plugins: [guide], build: { outDir }, logLevel: 'warn' });
+  server = await preview({
+    build: { outDir },
+    preview: { host: '127.0.0.1', port: 0, strictPort: false },
+    logLevel: 'warn',
+  });
+}, 120_000);
+afterAll(() => server.close());
+
+test('reads and presses all that any route shows, in larger letters', async () => {
+  const { phone } = await openPhone(
+    { device: 'android', textSize: TEXT_SIZE as TextSize, flags: FLAGS },
+    server.resolvedUrls?.local[0],
+  );
+  await signIn(phone.page, 'au@example.com', hints);
+  await phone.press('Orders');
+
+  const app = phone.page.frame('app');
+  await app?.waitForFunction('globalThis.routes');
+  const ask = (question: string) => app?.evaluate(`routes.${question}`) as Promise<string[]>;
+  const faults: string[] = [];
+  for (const [place, path] of (await ask('list()')).entries()) {
+    if (!path.includes(ROUTE)) continue;
+    const found = await ask(`open(${place})`);
+    if (found.length) {
+      const picture = `dist/shots/${FLAGS} ${TEXT_SIZE} ${path.replaceAll('/', ' ')}.png`;
+      await phone.page.screenshot({ path: picture, clip });
+      faults.push(...found.map((fault) => `${path}: ${fault}`));
+    }
+    await ask(`close(${place})`);
+  }
+  expect(faults).toEqual([]);
+}, 600_000);
