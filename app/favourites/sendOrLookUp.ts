@@ -1,7 +1,9 @@
 import { getState } from '../base/workflows/dispatch';
 import { getIsOffline } from '../services/device/store/selectors';
-import { outcomeOfFailure } from '../services/request/ApiError';
+import { type ApiError, outcomeOfFailure } from '../services/request/ApiError';
 import { NobodyKnowsYet } from './store/NobodyKnowsYet';
+
+type Failure = Pick<ApiError, 'message' | 'isUnsent'> & { status?: number };
 
 /**
  * Sends a wishlist call that changes something. When its answer is lost, `lookUp` reads the lists and gives what
@@ -15,10 +17,10 @@ export async function sendOrLookUp<Reply>(
   try {
     return await send();
   } catch (failure) {
-    const { status = 0, message } = failure as { status?: number; message?: string };
+    const { status = 0, message, isUnsent } = failure as Failure;
     // A success that the app can't read tells no more than none.
     const error = status < 400 ? undefined : status;
-    if (outcomeOfFailure({ error, message }, wasOffline) !== 'unknown') throw failure;
+    if (outcomeOfFailure({ error, message, isUnsent }, wasOffline) !== 'unknown') throw failure;
     const found = await lookUp().catch(() => {
       throw new NobodyKnowsYet();
     });

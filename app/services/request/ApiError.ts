@@ -10,16 +10,20 @@ export interface ApiError {
   /** The reply's body; empty when it is not JSON. */
   json: { errorCode?: string; message?: string } & Record<string, unknown>;
   message?: string;
+  isUnsent?: boolean;
 }
+
+/** What a call fails with that found no connection before it began. */
+export const unsentCall = () => Object.assign(new Error(NETWORK_ERROR_MESSAGE), { isUnsent: true });
 
 /** What is known of a change: it was made, the service said no, no answer tells, or it never left the phone. */
 export type Outcome = 'done' | 'refused' | 'unknown' | 'unsent';
 
 /** What the failure of a change tells. While the phone says that it has no connection, nothing leaves it. */
 export function outcomeOfFailure(failure: unknown, isOffline: boolean): Outcome {
-  const { error, message } = (failure ?? {}) as Partial<ApiError>;
+  const { error, message, isUnsent } = (failure ?? {}) as Partial<ApiError>;
   if (isRefusal(error)) return 'refused';
-  return isOffline && message === NETWORK_ERROR_MESSAGE ? 'unsent' : 'unknown';
+  return isUnsent || (isOffline && message === NETWORK_ERROR_MESSAGE) ? 'unsent' : 'unknown';
 }
 
 const REQUEST_TIMEOUT = 408;

@@ -10,7 +10,7 @@ import { getAuthToken, getIsAuthenticated } from '../../login/store/selectors';
 import { now } from '../../platform/clock';
 import { CONNECTION_STATUS_CHANGE, type connectionStatusChange } from '../device/store/actions';
 import { getIsOffline } from '../device/store/selectors';
-import { NETWORK_ERROR_MESSAGE } from '../request/ApiError';
+import { unsentCall } from '../request/ApiError';
 import { requestContext } from '../request/requestContext';
 
 const MARGIN_SECONDS = 30;
@@ -24,21 +24,19 @@ export function* checkAccessToken(): SagaGenerator<AccessToken | null> {
   // A screen that a sign-out closes may still ask for something.
   if (!token && !(yield* select(getIsAuthenticated))) return null;
   if (!token || secondsLeft(token) < MARGIN_SECONDS) {
-    if (yield* select(getIsOffline)) throw noNetwork();
+    if (yield* select(getIsOffline)) throw unsentCall();
     // The wait stands before the request goes out, or an answer that comes at once is missed.
     const { outcome } = yield* all({
       outcome: take([DEVICE_LOGIN_SUCCESS, DEVICE_LOGIN_ERROR, losesConnection]),
       asked: put(refreshAccessToken()),
     });
-    if (losesConnection(outcome)) throw noNetwork();
+    if (losesConnection(outcome)) throw unsentCall();
     if (outcome.type === DEVICE_LOGIN_ERROR) return null;
     token = yield* select(getAuthToken);
   }
   requestContext.setAuthToken(token);
   return token;
 }
-
-const noNetwork = () => new Error(NETWORK_ERROR_MESSAGE);
 
 const losesConnection = (action: Action) =>
   action.type === CONNECTION_STATUS_CHANGE &&

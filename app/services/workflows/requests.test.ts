@@ -4,6 +4,7 @@ import * as auth from '../../login/store/actions';
 import { phonePart } from '../../platform/phonePart';
 import { setRegionData } from '../../profile/store/consumerActions';
 import { EventTracker } from '../analytics/EventTracker';
+import { connectionStatusChange } from '../device/store/actions';
 import { requestContext } from '../request/requestContext';
 import {
   EXTERNAL_REQUEST,
@@ -94,6 +95,16 @@ test('when the renewal fails nothing is sent, and the requester is answered once
   expect(sent).not.toHaveBeenCalled();
   expect(answers()).toEqual([{ type: 'GET_FAILURE', id: 7 }]);
   expect(trackEvent).not.toHaveBeenCalled();
+});
+
+test('a change whose renewal loses the connection was never sent, though it is back by then', async () => {
+  const { connections } = phonePart('network');
+  store.dispatch(auth.deviceLoginSuccess(token(29)));
+  const { sent } = ask(TOLVENAR_REQUEST, { isChange: true });
+  store.dispatch(connectionStatusChange(connections.offline));
+  store.dispatch(connectionStatusChange(connections.wifi));
+  expect(await store.seen('GET_FAILURE')).toMatchObject({ outcome: 'unsent' });
+  expect(sent).not.toHaveBeenCalled();
 });
 
 test('a sign-out lets every requester go, and a late reply reaches nobody', async () => {
