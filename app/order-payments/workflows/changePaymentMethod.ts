@@ -1,8 +1,6 @@
 import type { Action } from 'redux';
-import { put, type SagaGenerator, select, takeLeading } from 'typed-redux-saga';
+import { put, type SagaGenerator, select } from 'typed-redux-saga';
 import { getState } from '../../base/workflows/dispatch';
-import { guarded } from '../../base/workflows/guarded';
-import { untilSignOut } from '../../base/workflows/untilSignOut';
 import { t } from '../../i18n/translator';
 import * as orders from '../../orders/store/actions';
 import { getOrderItemById } from '../../orders/store/selectors';
@@ -19,6 +17,7 @@ import {
   needsThreeDSCheck,
   startThreeDSCheck,
 } from '../../payment-methods/threeDSCheck';
+import { watchCheckEnd } from '../../payment-methods/watchCheckEnd';
 import { eventName } from '../../services/analytics/eventName';
 import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
 import * as api from '../../services/api/orders';
@@ -199,8 +198,7 @@ export const watchOrderChangePreferredCard = inTurn(
   doOrderChangePreferredCard,
 );
 
-export const watchOrderChangePreferredCardUserComplete3DS = guarded(
-  takeLeading,
+export const watchOrderChangePreferredCardUserComplete3DS = watchCheckEnd(
   bankPassed,
-  untilSignOut(doOrderChangePreferredCardUserComplete3DS),
+  doOrderChangePreferredCardUserComplete3DS,
 );

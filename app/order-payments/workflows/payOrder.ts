@@ -1,7 +1,5 @@
 import type { Action } from 'redux';
-import { put, type SagaGenerator, select, takeLeading } from 'typed-redux-saga';
-import { guarded } from '../../base/workflows/guarded';
-import { untilSignOut } from '../../base/workflows/untilSignOut';
+import { put, type SagaGenerator, select } from 'typed-redux-saga';
 import * as orders from '../../orders/store/actions';
 import { askApplePay } from '../../payment-methods/askApplePay';
 import { askToTokenise } from '../../payment-methods/askToTokenise';
@@ -13,6 +11,7 @@ import {
   needsThreeDSCheck,
   startThreeDSCheck,
 } from '../../payment-methods/threeDSCheck';
+import { watchCheckEnd } from '../../payment-methods/watchCheckEnd';
 import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
 import { startTrace, stopTrace } from '../../services/reporting/traces';
 import type { ApiError } from '../../services/request/ApiError';
@@ -150,8 +149,7 @@ export const watchCreateFlow = inTurn(
   runOrderPaymentFlow,
 );
 
-export const watchOrderPayNowUserComplete3DS = guarded(
-  takeLeading,
+export const watchOrderPayNowUserComplete3DS = watchCheckEnd(
   bankPassed,
-  untilSignOut(doOrderPayNowUserComplete3DS),
+  doOrderPayNowUserComplete3DS,
 );

@@ -241,6 +241,21 @@ describe('a payment', () => {
     );
   });
 
+  test('passes the bank’s check while the payment of another order is still being completed', async () => {
+    await open('orderPaymentMain', 'GB', '3DS-enabled');
+    await app.service.hold('GET consumers/amount-due-summary');
+    payAmount(10, newCard());
+    await answerBank('approved');
+    await until(async () => expect(await taken()).toEqual([1000]));
+    const others = await app.service.openOrders();
+    orderId = others.find(({ id, owedCents }) => id !== orderId && owedCents > 500)?.id ?? '';
+    payAmount(5, newCard());
+    await answerBank('approved');
+    await until(async () => expect(await taken()).toEqual([1000, 500]));
+    await app.service.release();
+    expect([await failure(), isOpen('addCard3DSWebView')]).toEqual([null, false]);
+  });
+
   test('opens the bank’s page only once the app is in front again', async () => {
     await open('orderPaymentMain', 'GB', '3DS-enabled');
     payAmount(10, newCard());

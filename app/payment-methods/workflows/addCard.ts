@@ -18,6 +18,7 @@ import {
   needsThreeDSCheck,
   startThreeDSCheck,
 } from '../threeDSCheck';
+import { watchCheckEnd } from '../watchCheckEnd';
 
 type Addition = ReturnType<typeof cards.paymentAddCard>;
 type Here = ReturnType<typeof fromHere>;
@@ -115,4 +116,4 @@ export const watchAddCard = guarded(
 export const challengeEndWatchers = [
   cards.PROFILE_USER_COMPLETE_3DS,
   cards.REGISTRATION_USER_COMPLETE_3DS,
-].map((type) => guarded(takeLeading, type, untilSignOut(doPaymentAddCardUserComplete3DS)));
+].map((type) => watchCheckEnd(type, doPaymentAddCardUserComplete3DS));

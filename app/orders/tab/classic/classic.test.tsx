@@ -16,9 +16,11 @@ import { FETCH_CONSUMER_SUCCESS } from '../../../profile/store/consumerActions';
 import { setFlagDebugOverrideEnabled } from '../../../services/flags/store/actions';
 import { apiRequestRootSaga } from '../../../services/workflows/requests';
 import {
+  AMOUNT_DUE_SUMMARY_SUCCESS,
   LIST_ORDERS_FAILURE,
   LIST_ORDERS_REQUEST,
   LIST_ORDERS_SUCCESS,
+  LIST_OWING_PAYMENT_SCHEDULES_SUCCESS,
   listOrders,
   ordersTabSelected,
   preloadOrders,
@@ -124,6 +126,16 @@ test('payments are listed by their day, and each order’s next one can be paid'
   expect(events.get()).toMatchObject([
     { name: 'Orders - Order Row Selected', properties: { store: 'Harbour Books' } },
   ]);
+});
+
+test('sums that could not be loaded are asked for again after a look at the other tabs', async () => {
+  await service.failNext('GET consumers/amount-due-summary', 500);
+  await open('odd-dates');
+  await app.seen(LIST_OWING_PAYMENT_SCHEDULES_SUCCESS);
+  await screen.findByText('Try again');
+  press('ORDERS');
+  press('PAYMENTS DUE');
+  await app.seen(AMOUNT_DUE_SUMMARY_SUCCESS);
 });
 
 test('what is owed stays in sight while a list looks for older orders', async () => {

@@ -9,7 +9,7 @@ import {
   getShouldShowOrderInfoTip,
   preloadOrders,
 } from '../../store/actions';
-import { getHasDoneFirstOwingFetch } from '../../store/selectors';
+import { getHasDoneFirstOwingFetch, getHasOverdueOrders } from '../../store/selectors';
 
 /** Loads what is missing as the screen opens, and the spending limit each time it comes in front. */
 export function usePaymentsDueLoading() {
@@ -22,7 +22,9 @@ export function usePaymentsDueLoading() {
     dispatch(getOrderPagePreference());
     dispatch(getShouldShowOrderInfoTip());
     return runAfterInteractions(() => {
-      if (!getHasDoneFirstOwingFetch(store.getState())) dispatch(preloadOrders());
+      const state = store.getState();
+      const hasSums = getHasOverdueOrders(state) !== null;
+      if (!hasSums || !getHasDoneFirstOwingFetch(state)) dispatch(preloadOrders());
     });
   }, [dispatch, store]);
 
