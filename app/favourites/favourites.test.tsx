@@ -1,12 +1,18 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { afterEach, expect, test, vi } from 'vitest';
 import { drawApp } from '../../tests/drawApp';
+import { goTo } from '../../tests/goTo';
 import { NavigationService } from '../base/navigation/NavigationService';
 import { resetToTabRoot } from '../base/navigation/navigationActions';
 import { setLocale } from '../i18n/translator';
 import { phonePart } from '../platform/phonePart';
 import { apiCache } from '../services/typed/apiCache';
 import { FETCH_STORES_SUCCESS } from '../shop/store/actions';
+import {
+  GET_STORE_OFFER_FAILURE,
+  GET_STORE_OFFER_REQUEST,
+  GET_STORE_OFFER_SUCCESS,
+} from '../shop/store/offerActions';
 import { LIST_CATEGORY_PRODUCTS_SUCCESS } from '../shop/store/productActions';
 import { FavoritesShopRow } from './FavoritesShopRow';
 import { screens } from './screens';
@@ -222,6 +228,54 @@ test.each([
     expect(app.route().routeName).toBe(routeName);
   },
 );
+
+test('a deletion whose answer was lost ends like one that was answered', async () => {
+  vi.spyOn(globalThis, 'fetch').mockImplementation(async (_, options) => {
+    if (options?.method === 'DELETE') throw new TypeError('cut');
+    return Response.json({ data: [] });
+  });
+  const app = drawApp(screens);
+  const more = { height: 0, closeManageWishlistSheet() {} };
+  act(() => void NavigationService.navigate('deleteWishlistBottomSheet', { ...params, ...more }));
+  fireEvent.click(screen.getByRole('button', { name: 'Delete list' }));
+  await waitFor(() => expect(app.route().routeName).toBe('favorites'));
+});
+
+test('a new name that comes late stands on the page that has it', async () => {
+  const { release, sent } = holdAnswersTo('PATCH');
+  drawApp(screens);
+  act(() => void NavigationService.dispatch(resetToTabRoot()));
+  act(() => void NavigationService.navigate('favoriteProductWishlistDetail', params));
+  for (const name of ['Manage list', 'Edit'])
+    fireEvent.click(await screen.findByRole('button', { name }));
+  type('Summer');
+  fireEvent.click(screen.getByRole('button', { name: 'Save' }));
+  await waitFor(() => expect(sent).toHaveBeenCalledTimes(1));
+  act(() => void NavigationService.navigate('orders'));
+  release();
+  await settle();
+  act(() => void NavigationService.navigate('stores'));
+  await screen.findByRole('heading', { name: 'Summer' });
+});
+
+test('a link to an offer asks for it each time, and opens it once', async () => {
+  vi.spyOn(globalThis, 'fetch').mockImplementation(async () => Response.json({ data: [] }));
+  const app = drawApp(screens);
+  act(() => void NavigationService.dispatch(resetToTabRoot()));
+  const follow = (time: number) =>
+    act(() => void goTo('favorites', { offerId: '7', timestamp: new Date(time) }));
+  follow(1);
+  app.dispatch({ type: GET_STORE_OFFER_FAILURE, error: new Error('offline') });
+  follow(2);
+  expect(app.types().filter((type) => type === GET_STORE_OFFER_REQUEST)).toHaveLength(2);
+  const answer = () =>
+    app.dispatch({ type: GET_STORE_OFFER_SUCCESS, data: { data: { id: '7', attributes: {} } } });
+  answer();
+  await waitFor(() => expect(app.route().routeName).toBe('offerBottomSheet'));
+  act(() => void NavigationService.goBack());
+  answer();
+  expect(app.route().routeName).toBe('favorites');
+});
 
 test('presses that arrive together make one list', async () => {
   const { sent } = holdAnswersTo('POST');

@@ -1,3 +1,5 @@
+import { getState } from '../base/workflows/dispatch';
+import { getConsumerId } from '../profile/store/consumerSelectors';
 import { watchConsumer } from './watchConsumer';
 
 // Hearts are pressed faster than the service answers. Each is named by its key among the favourites.
@@ -8,8 +10,17 @@ interface Turn {
   answeredAt: number;
 }
 
-const latest = new Map<string, Turn>();
+let presser: string | null = null;
+let latest = new Map<string, Turn>();
 let count = 0;
+
+/** Of who is signed in: what the one before pressed says nothing of their hearts. */
+function latestTurns() {
+  const consumer = getConsumerId(getState());
+  if (consumer !== presser) latest = new Map();
+  presser = consumer;
+  return latest;
+}
 
 /**
  * Sends a change of the heart once the earlier ones are answered, so that the service ends as the heart stands.
@@ -17,13 +28,14 @@ let count = 0;
  */
 export async function inTurn<Reply>(key: string, send: () => Promise<Reply>) {
   const isSameConsumer = watchConsumer();
-  const earlier = latest.get(key);
+  const turns = latestTurns();
+  const earlier = turns.get(key);
   let goOn = () => {};
   const end = new Promise<void>((resolve) => {
     goOn = resolve;
   });
   const turn: Turn = { end, answeredAt: Number.POSITIVE_INFINITY };
-  latest.set(key, turn);
+  turns.set(key, turn);
   try {
     await earlier?.end;
     const reply = isSameConsumer() ? await send() : undefined;
@@ -31,7 +43,7 @@ export async function inTurn<Reply>(key: string, send: () => Promise<Reply>) {
     return reply;
   } catch (error) {
     turn.answeredAt = 0;
-    if (latest.get(key) === turn) throw error;
+    if (turns.get(key) === turn) throw error;
     return undefined;
   } finally {
     goOn();
@@ -39,10 +51,11 @@ export async function inTurn<Reply>(key: string, send: () => Promise<Reply>) {
 }
 
 /** False when only a new reading can tell how the heart stands at the service. */
-export const isAnswered = (key: string) => latest.get(key)?.answeredAt !== 0;
+export const isAnswered = (key: string) => latestTurns().get(key)?.answeredAt !== 0;
 
 /** Take it before a reading. Then it gives the hearts of which the phone knows better than that reading. */
 export function watchHearts() {
   const reading = ++count;
-  return () => [...latest].flatMap(([key, { answeredAt }]) => (answeredAt > reading ? key : []));
+  return () =>
+    [...latestTurns()].flatMap(([key, { answeredAt }]) => (answeredAt > reading ? key : []));
 }

@@ -25,7 +25,9 @@ import { addLinkedAccountsFlyerDetails } from '../profile/store/linkedAccountsAc
 import {
   activateOffers,
   changeEnrollment,
+  changeNPUFEnrollment,
   getLoyaltyStatus,
+  getNPUFEnrollment,
   getOffers,
 } from '../rewards/store/actions';
 import { QUEUE_TOAST } from '../ui/toast/store/actions';
@@ -166,6 +168,12 @@ const changes: Record<string, Change> = {
     load: () => [getLoyaltyStatus()],
     press: () => changeEnrollment(!state().loyalty.status.isEnrolled),
     shown: () => state().loyalty.status.isEnrolled,
+  },
+  'nothing is paid up front': {
+    call: 'PUT loyalty/v2/change-npuf-enrollment',
+    load: () => [getNPUFEnrollment()],
+    press: () => changeNPUFEnrollment(!state().loyalty.NPUFEnrollment.isEnrolled),
+    shown: () => state().loyalty.NPUFEnrollment.isEnrolled,
   },
   'a shop gets a heart': {
     call: 'POST favorite/v1/favorite',

@@ -25,7 +25,7 @@ import { apiRequestRootSaga } from '../services/workflows/requests';
 import { feature } from './feature';
 import { getHomeRows } from './home/getHomeRows';
 import { screens } from './screens';
-import { preloadStores } from './store/actions';
+import { FETCH_STORES_SUCCESS, preloadStores } from './store/actions';
 import { clearSearchResults, recentSearchesLoaded, SEARCH_SUCCESS } from './store/searchActions';
 
 vi.mock('../platform/map/Ground', () => ({ Ground: () => null }));
@@ -272,12 +272,12 @@ describe('the maps', () => {
   });
 
   test('a link puts its store onto the open map of a category', async () => {
-    openShop();
+    const app = openShop();
+    const otter = { id: '7', type: 'stores', attributes: { name: 'Otter', shop_url: '' } };
+    app.dispatch({ type: FETCH_STORES_SUCCESS, data: { data: [otter] } });
     open('storeLocationsModal', { categorySlug: 'shoes', nearbyCopy: 'Shoes' });
     await screen.findByText(/ Shoes in-store locations nearby$/);
-    act(() =>
-      openDeepLink('https://www.tolvenar.example/en-AU/stores/7/locations?storeName=Otter'),
-    );
+    act(() => openDeepLink('https://www.tolvenar.example/en-AU/stores/7/locations'));
     await screen.findByText(/ Otter in-store locations? nearby$/);
     expect((await asked('/locations')).at(-1)).toContain('v1/locations?by_store[store_id]=7');
   });

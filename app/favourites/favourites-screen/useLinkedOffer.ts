@@ -15,11 +15,8 @@ export function useLinkedOffer(offerId?: string, timestamp?: Date) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: each timestamp is a new request
   useEffect(() => {
     opened.current = undefined;
-  }, [timestamp]);
-
-  useEffect(() => {
     if (offerId) dispatch(getStoreOffer(offerId));
-  }, [dispatch, offerId]);
+  }, [dispatch, offerId, timestamp]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the same
   useEffect(() => {

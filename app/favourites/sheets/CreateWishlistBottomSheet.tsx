@@ -30,6 +30,8 @@ declare global {
       listId?: string;
       listName?: string;
       onCreateWishlist?: (list: WishlistRecord) => void;
+      /** For a new name that is answered after the consumer has left the sheet. */
+      onRenamedLate?: (listName: string) => void;
       /** Where the consumer came from. */
       context?: string;
       closeManageWishlistSheet?: () => void;
@@ -42,6 +44,7 @@ export function CreateWishlistBottomSheet({
   listId,
   listName = '',
   onCreateWishlist,
+  onRenamedLate,
   context = '',
   closeManageWishlistSheet,
 }: ScreenProps<'createWishlistBottomSheet'>) {
@@ -85,6 +88,7 @@ export function CreateWishlistBottomSheet({
     } else if (editMode) {
       const page = { listId: outcome.list.id, listName: name };
       if (here.leadOn('favoriteProductWishlistDetail', page)) dismissKeyboard();
+      else onRenamedLate?.(name);
     } else {
       onCreateWishlist?.(outcome.list);
       if (here.isInFront()) sheet.current?.closeBottomSheet();

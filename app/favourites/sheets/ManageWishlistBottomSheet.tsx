@@ -13,7 +13,11 @@ import { atoms } from '../../ui/theme/theme';
 
 declare global {
   interface RouteParameters {
-    manageWishlistBottomSheet: { listId: string; listName: string };
+    manageWishlistBottomSheet: {
+      listId: string;
+      listName: string;
+      onRenamedLate?: (listName: string) => void;
+    };
   }
 }
 
@@ -21,6 +25,7 @@ export function ManageWishlistBottomSheet({
   navigation,
   listId,
   listName,
+  onRenamedLate,
 }: ScreenProps<'manageWishlistBottomSheet'>) {
   const sheet = useRef<SheetHandle>(null);
   const [height, setHeight] = useState(0);
@@ -38,7 +43,11 @@ export function ManageWishlistBottomSheet({
         <MenuRow
           I18nId="favorites.wishlists.management.edit"
           onPress={() =>
-            navigation.navigate('createWishlistBottomSheet', { ...list, editMode: true })
+            navigation.navigate('createWishlistBottomSheet', {
+              ...list,
+              onRenamedLate,
+              editMode: true,
+            })
           }
         />
         <TLSeparator />

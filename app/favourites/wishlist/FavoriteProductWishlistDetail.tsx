@@ -102,7 +102,12 @@ function WishlistDetail({
         isBudgetingMode={isBudgeting}
         onBudgetModeChange={(on) => dispatch(updateShowFavoritesInBudgetingMode(on))}
         onManageWishlistBottomSheet={() => {
-          if (!isDefault) navigation.navigate('manageWishlistBottomSheet', { listId, listName });
+          if (isDefault) return;
+          navigation.navigate('manageWishlistBottomSheet', {
+            listId,
+            listName,
+            onRenamedLate: (newName) => navigation.setParams({ listName: newName }),
+          });
         }}
       />
       <View style={[atoms.flx_i, aboveBar]}>

@@ -137,6 +137,23 @@ describe('signed in', () => {
     },
   );
 
+  test('a new name and a move whose answers were lost are found', async () => {
+    const birthday = (await lists())[1] ?? expect.unreachable();
+    await app.service.hold('PATCH favorite/v1/collection/*');
+    const saving = saveWishlist('Summer', birthday.id, () => true);
+    await until(async () => expect(await asked('PATCH')).toHaveLength(1));
+    await pass(17);
+    expect(await saving).toMatchObject({ list: { id: birthday.id, name: 'Summer' } });
+
+    await app.service.hold('POST favorite/v1/collection/*/favorite');
+    const move = moveToWishlist({ type: 'PRODUCT', entity: product }, birthday);
+    await until(async () => expect(await asked('POST')).toHaveLength(1));
+    await pass(17);
+    await move;
+    expect(slice().favorites[`PRODUCT-${product.id}`]?.collectionId).toBe(birthday.id);
+    expect(messages()).toEqual([]);
+  });
+
   test('a product that was taken out of its list stays out when only the answer was lost', async () => {
     const listed = Object.values(slice().favorites).find((each) => each.collectionId);
     if (!listed) return expect.unreachable();

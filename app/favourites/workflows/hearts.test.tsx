@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { connections } from '../../../phone/parts/network';
-import { appUnderTest, pass, until } from '../../../tests/appUnderTest';
+import { appUnderTest, arrivalAt, pass, until } from '../../../tests/appUnderTest';
+import { signOut } from '../../login/store/actions';
 import { phonePart } from '../../platform/phonePart';
 import { connectionStatusChange } from '../../services/device/store/actions';
 import { FETCH_STORES_SUCCESS } from '../../shop/store/actions';
@@ -96,4 +97,18 @@ test('a heart whose press never reached the service goes back to how it stands t
     actions.addFavoriteFromUrlRequest('10100', 'PRODUCT', 'https://boots.example/rain'),
   );
   await until(() => expect(getAddFavoriteError(state())).not.toBeNull());
+});
+
+test('a heart that the consumer before pressed hides none of the next one', async () => {
+  const shared = Object.values(state().favorites.favorites).find(({ type }) => type === 'SHOP');
+  if (!shared) return expect.unreachable();
+  await app.service.hold('DELETE favorite/v1/favorite');
+  app.store.dispatch(actions.removeFavoriteRequest(shared));
+  await until(async () => expect(await asked('DELETE')).toBe(1));
+  app.store.dispatch(signOut());
+  await arrivalAt('launchRoot');
+  await app.logIn('regular@example.com');
+  await app.store.seen(FETCH_STORES_SUCCESS);
+  expect(state().favorites.favorites).toHaveProperty(`SHOP-${shared.entity.id}`);
+  await app.service.release();
 });
