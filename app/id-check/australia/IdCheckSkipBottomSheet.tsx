@@ -41,6 +41,6 @@ export const IdCheckSkipBottomSheet = ({
 const { isSmallPhone, isVerySmallPhone } = screenSizeClasses;
 const body = [
   atoms.ph3,
-  { minHeight: 0.3 * device.height },
+  { minHeight: 0.3 * device.height, paddingBottom: device.insets.bottom },
   (isSmallPhone || isVerySmallPhone) && atoms.mb4,
 ];

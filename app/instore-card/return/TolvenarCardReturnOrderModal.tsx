@@ -60,7 +60,7 @@ export function TolvenarCardReturnOrderModal({
   return (
     <SafeAreaView edges={['top', 'bottom']} style={[atoms.flx_i, atoms.bg_white]}>
       <TLBackButton color={palette.black} style={atoms.asfs} onPress={() => navigation.goBack()} />
-      <TLLoadingContainer isLoading={isBusy} style={[atoms.pt0, atoms.pb3]}>
+      <TLLoadingContainer scroll isLoading={isBusy} style={[atoms.pt0, atoms.pb3]}>
         <TolvenarCardReturnInit
           testID="initReturnBtn"
           disabled={!token || wasPressed}

@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { isSmallPhone, isVerySmallPhone } from '../../base/platformHelpers';
 import { t } from '../../i18n/translator';
 import { SafeAreaView } from '../../platform/SafeAreaView';
@@ -20,7 +20,7 @@ export function RegisterForPushNotificationsV2() {
   const { allow, skip } = usePushPrompt();
   return (
     <SafeAreaView edges={['top', 'bottom']} style={[atoms.flx_i, atoms.bg_white]}>
-      <View style={[atoms.flx_i, atoms.ph4, atoms.pt4, atoms.pb3]}>
+      <ScrollView contentContainerStyle={[atoms.flx_grow, atoms.ph4, atoms.pt4, atoms.pb3]}>
         <TLHeader subheader={text('subHeader')}>{text('header')}</TLHeader>
         <View aria-hidden style={[atoms.flx_i, atoms.aic, atoms.mv4]}>
           <GradientBox colors={[palette.gray90, palette.white]} style={frame}>
@@ -36,7 +36,7 @@ export function RegisterForPushNotificationsV2() {
         <View style={[atoms.aic, atoms.mt3, (isSmallPhone || isVerySmallPhone) && atoms.mb3]}>
           <TLBlueLink onPress={skip}>{text('skip')}</TLBlueLink>
         </View>
-      </View>
+      </ScrollView>
     </SafeAreaView>
   );
 }

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { View } from 'react-native';
+import { ScrollView } from 'react-native';
 import { useDispatch } from 'react-redux';
 import type { ScreenProps } from '../../base/navigation/table';
 import { t } from '../../i18n/translator';
@@ -60,7 +60,7 @@ export function GhostCardCancelScreen({
   return (
     <WhiteScreen>
       <GhostCardHeader showLogo onClosePress={() => navigation.goBack()} />
-      <View style={atoms.pa4}>
+      <ScrollView contentContainerStyle={atoms.pa4}>
         <TLText
           accessibilityRole="header"
           I18nId="ghostCard.cancel.title"
@@ -75,7 +75,7 @@ export function GhostCardCancelScreen({
           style={rounded(12)}
           onPress={cancel}
         />
-      </View>
+      </ScrollView>
     </WhiteScreen>
   );
 }

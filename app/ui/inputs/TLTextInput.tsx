@@ -62,6 +62,7 @@ export function TLTextInput({
             standardPlaceholder ? atoms.pt0 : multiline ? atoms.pt4 : atoms.pt3,
             rounded(12),
             { height: atomSizes.h3 * textScale },
+            !standardPlaceholder && !multiline && { paddingTop: atomSizes.pt3 * textScale },
             boxBorder(theme, isFocused),
             style,
           ]}
@@ -84,7 +85,7 @@ export function TLTextInput({
           resting={resting}
           raised={raised}
           color={labelColour}
-          style={atoms.pl3}
+          style={[atoms.pl3, { top: atomSizes.mt3 }]}
         >
           {placeholder}
         </FloatingLabel>
@@ -99,5 +100,8 @@ const behindLabel: ViewStyle[] = [
   atoms.bg_white,
   { top: 1, left: 12, right: 12, height: atomSizes.pt4 - 1, pointerEvents: 'none' },
 ];
-const resting = { top: atomSizes.f6 / 2 + atomSizes.h2, fontSize: atomSizes.f5 };
-const raised = { top: 0.75 * atomSizes.f7 + 1.2 * atomSizes.h1, fontSize: atomSizes.f7 };
+const resting = { top: atomSizes.f6 / 2 + atomSizes.h2 - atomSizes.mt3, fontSize: atomSizes.f5 };
+const raised = {
+  top: 0.75 * atomSizes.f7 + 1.2 * atomSizes.h1 - atomSizes.mt3,
+  fontSize: atomSizes.f7,
+};
