@@ -331,6 +331,24 @@ test.each([
   expect([route(), app.count(card.SET_TOLVENAR_CARD_PIN)]).toEqual(['ordersManagement', 0]);
 });
 
+test('a code that is found right after the consumer has left asks for no second one', async () => {
+  await signIn();
+  await loadTab();
+  dispatch(card.identityVerificationRequest());
+  await arrivalAt('tolvenarCardSMSVerification');
+  const check = 'POST consumers/pos-card/verify';
+  await app.service.hold(check);
+  dispatch(card.verifyTolvenarCardSMSCode(await app.service.lastCode()));
+  await until(async () => expect(await app.asked(check)).toHaveLength(1));
+  NavigationService.navigate('orders');
+  await app.service.release();
+  await hasSeen(card.VERIFY_TOLVENAR_CARD_SMS_CODE_SUCCESS);
+  await pass(1);
+  expect([route(), cardWallet.sheet.get()]).toEqual(['ordersManagement', null]);
+  NavigationService.navigate('walletTab');
+  expect(route()).toBe('tolvenarCardTutorial');
+});
+
 test('the sixth code by SMS is refused, and the toast leads to the shop', async () => {
   await signIn();
   for (let sent = 1; sent <= 5; sent++) {

@@ -50,7 +50,11 @@ function* doVerifyTolvenarCardSMSCode({ code }: ReturnType<typeof verifyTolvenar
       code,
     ),
   );
-  if (!isSuccess || !here.isInFront()) return;
+  if (!isSuccess) return;
+  if (!here.isInFront()) {
+    here.goBack(); // the code is used up
+    return;
+  }
   if (isDev && forceLocal) {
     yield* put(addedToWallet({ isCardAddedToWatch: false }));
     return;
