@@ -128,6 +128,19 @@ test('a form that draws itself anew is filled once, one that keeps losing its va
   await forgetful.close();
 });
 
+test('a page that loads anew after each change is given up, too, until the consumer does something', async () => {
+  const { page, run, close } = await openForm('reloads');
+  page.on('load', () => run(WATCH_SCRIPT).catch(() => {})); // it may be gone again
+  const loads = () => page.evaluate('Number(sessionStorage.loads)').catch(() => 0);
+  await expect.poll(loads).toBe(4);
+  await page.waitForTimeout(1500);
+  expect(await loads()).toBe(4);
+  await page.getByLabel('Security code').fill('1');
+  await page.getByLabel('Card number').click();
+  await expect.poll(loads).toBeGreaterThan(5);
+  await close();
+});
+
 test('what the consumer has changed stays until they ask for the card again, which then comes as a whole', async () => {
   const { page, run, close } = await openForm('redraws');
   await expect.poll(() => typed(page)).toMatchObject({ cardNumber: number, cvc: '123' });

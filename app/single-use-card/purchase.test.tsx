@@ -7,6 +7,7 @@ import { goTo } from '../../tests/goTo';
 import { startOwnService } from '../../tests/startOwnService';
 import { NavigationService } from '../base/navigation/NavigationService';
 import { setLocale } from '../i18n/translator';
+import { GET_ORDER_SUCCESS } from '../orders/store/actions';
 import { phonePart } from '../platform/phonePart';
 import { appDidEnterBackground, appDidEnterForeground } from '../services/device/store/actions';
 import type { MenuAction } from './browser/InAppBrowserBottomSheet';
@@ -323,6 +324,31 @@ test('a card that has paid is neither filled in nor cancelled again, and a new o
   expect(app.fills()).toHaveLength(3);
 });
 
+test('orders that were read before the card paid don’t speak for it, nor does an old one that comes later', async () => {
+  const app = await visit();
+  await app.getCard();
+  await waitFor(() => expect(app.getState().order.hasDoneFirstFetch).toBe(true));
+  await service.hold('GET consumers/orders');
+  await app.page.shows(`${site}/checkout`);
+  await act(() => service.requests());
+  await buyWith(app.route().params?.virtualCard);
+  await app.page.shows(`${site}/thanks`);
+  await waitFor(() => expect(app.holdsCard()).toBe(false));
+  await service.release();
+
+  await app.page.shows(`${site}/checkout`);
+  await app.page.posts('formDetected', cardForm);
+  await app.getCard();
+  await act(() => service.requests());
+  const old = { id: 'old', source: 'SINGLE_USE_CARD', orderDate: '2020-01-01T00:00:00Z' };
+  app.dispatch({ type: GET_ORDER_SUCCESS, data: old });
+  const fills = app.fills().length;
+  await app.page.shows(`${site}/checkout`);
+  await app.page.posts('formDetected', cardForm);
+  await waitFor(() => expect(app.fills()).toHaveLength(fills + 1));
+  expect(app.holdsCard()).toBe(true);
+});
+
 test('a cancel of a card that the service no longer knows fails, and takes the card away', async () => {
   const app = await visit();
   await app.getCard();
@@ -360,6 +386,11 @@ test('another shop’s cart ends no card, and where a card is asked for elsewher
   expect(screen.queryByText(/You are paying at/)).toBeNull();
   act(() => void NavigationService.goBack());
   await app.getCard();
+  // Whoever has turned back from a stranger's page has not asked for the card there.
+  await app.page.shows('https://www.marigold-kids.example.pay.stranger.example/');
+  await app.page.posts('formDetected', cardForm);
+  await act(() => service.requests());
+  expect(app.fills()).toEqual(['www.marigold-kids.example']);
   await app.page.shows('https://www.lumen-home.example/cart');
   await app.page.posts('cartDetected', cartOf(90_000));
   await act(() => service.requests());

@@ -9,6 +9,12 @@ const behaviours = {
   redraws: () => drawAgainAfterChanges(true),
   forgets: () => drawAgainAfterChanges(false),
 
+  /** The older way to draw itself anew. */
+  reloads() {
+    sessionStorage.loads = Number(sessionStorage.loads ?? 0) + 1;
+    form.addEventListener('change', () => location.reload());
+  },
+
   formats() {
     const formats = {
       cardNumber: (digits) => digits.slice(0, 16).replace(/(\d{4})(?=\d)/g, '$1 '),

@@ -44,6 +44,11 @@ export const checkoutForms: Record<string, CheckoutForm> = {
     does: 'forgets',
     fields: number + expiry('placeholder="MM/YY"') + code,
   },
+  reloads: {
+    title: 'Loads its page anew after each change',
+    does: 'reloads',
+    fields: number + expiry('placeholder="MM/YY"') + code,
+  },
   formats: {
     title: 'Formats what is typed',
     does: 'formats',

@@ -75,3 +75,41 @@ test('asked again, a page repeats its form but not its cart; a form that comes l
     .poll(() => posted.at(-1)?.payload)
     .toEqual({ fields: [PellixField.CreditCardNumber] });
 });
+
+test.each([
+  '<label>Medicare card number <input></label>',
+  '<label>Numéro de carte d’identité <input></label>',
+  '<form id="redeemGiftCard"><label>Card number <input></label><label>Security code <input></label></form>',
+])('a card that pays nothing is no payment: %s', (markup) => {
+  const { posted, fields, run } = openPage(markup);
+  run(WATCH_SCRIPT);
+  run(
+    fillScript(
+      { [PellixField.CreditCardNumber]: '4111', [PellixField.CreditCardCCV]: '123' },
+      true,
+    ),
+  );
+  expect(posted).toMatchObject([{ payload: { fields: [] } }]);
+  expect(fields.every(({ value }) => value === '')).toBe(true);
+});
+
+test('a page whose language is misspelt gets its month all the same', () => {
+  const { page, fields, run } = openPage(`<input autocomplete="cc-number">
+    <select autocomplete="cc-exp-month"><option>Month</option><option>April</option></select>`);
+  page.document.documentElement.lang = 'en_US';
+  run(
+    fillScript(
+      { [PellixField.CreditCardNumber]: '4111', [PellixField.CreditCardExpiryMonth]: '04' },
+      true,
+    ),
+  );
+  expect(fields.map(({ value }) => value)).toEqual(['4111', 'April']);
+});
+
+test('by itself a fill leaves an address that the page has brought', () => {
+  const { fields, run } = openPage(`<label>Billing city <input value="Perth"></label>
+    <label>Billing address <input></label>`);
+  const values = ghostCardMappers.mapConsumerProfile({ street1: '1 Pine St', city: 'Sydney' });
+  run(fillScript({ ...values }, false));
+  expect(fields.map(({ value }) => value)).toEqual(['Perth', '1 Pine St']);
+});

@@ -6,15 +6,32 @@ import { FIND_FIELDS } from './findFields';
 
 /**
  * Source of `memory()`: how often each field of this page was filled, and which ones the consumer has changed since.
- * A single-page site that moves on begins anew.
+ * A single-page site that moves on begins anew. `filledLoads` outlives a load: how many in a row were filled at this
+ * address without a deed of the consumer's between them.
  */
 const REMEMBER = `
+  function placeOf() { return location.pathname + location.hash; }
+
   function memory() {
-    var place = location.pathname + location.hash;
     var kept = window.tolvenarFills;
-    if (kept && kept.place === place) return kept;
-    return (window.tolvenarFills = { place: place, times: {}, changed: {} });
+    if (kept && kept.place === placeOf()) return kept;
+    return (window.tolvenarFills = { place: placeOf(), times: {}, changed: {} });
   }
+
+  var filledLoads = {
+    // Some pages may keep nothing.
+    get: function () {
+      try {
+        var kept = JSON.parse(sessionStorage.getItem('tolvenarLoads'));
+        return kept && kept.place === placeOf() ? kept.count : 0;
+      } catch (error) { return 0; }
+    },
+    set: function (count) {
+      try {
+        sessionStorage.setItem('tolvenarLoads', JSON.stringify({ place: placeOf(), count: count }));
+      } catch (error) {}
+    },
+  };
 `;
 
 const READ_CART = `
@@ -109,6 +126,9 @@ export const WATCH_SCRIPT = `
   }).observe(document.documentElement, { childList: true, subtree: true, characterData: true });
   document.addEventListener('input', capture, true);
   document.addEventListener('change', capture, true);
+  ['click', 'input'].forEach(function (deed) {
+    document.addEventListener(deed, function (event) { if (event.isTrusted) filledLoads.set(0); }, true);
+  });
   look();
 `;
 
@@ -149,10 +169,18 @@ const SPELL = String.raw`
     return /cc-additional-name/.test(asked) ? undefined : name;
   }
 
+  function monthName(month, language) {
+    try {
+      return new Date(2000, month - 1).toLocaleString(language, { month: 'long' }).toLowerCase();
+    } catch (error) {
+      return ''; // many pages misspell their language: "en_US"
+    }
+  }
+
   function isMonthNamed(text, month) {
     var letters = text.toLowerCase().replace(/[^\p{L}]/gu, '');
     return letters.length > 2 && ['en', 'fr', document.documentElement.lang || 'en'].some(function (language) {
-      return new Date(2000, month - 1).toLocaleString(language, { month: 'long' }).toLowerCase().startsWith(letters);
+      return monthName(month, language).startsWith(letters);
     });
   }
 
@@ -204,6 +232,8 @@ const FILL = String.raw`
     // Beside another number this card's code would be wrong.
     var isOtherCard = Object.keys(fills.changed).some(function (key) { return ofOneCard.test(key); });
     if (isOtherCard && ofCard.test(found.path)) return false;
+    // An address that the page has brought may be what the consumer has typed before.
+    if (!ofCard.test(found.path) && !found.element.options && found.element.value) return false;
     var times = fills.times[found.key] || 0;
     return times === 0 || (times < MOST_FILLS && !found.element.value);
   }
@@ -220,9 +250,13 @@ const FILL = String.raw`
   }
 
   if (isAsked) memory().times = {};
+  if (isAsked) filledLoads.set(0);
+  var isFirst = !Object.keys(memory().times).length;
   // Each field is looked for anew: the change before may have drawn the form again.
-  var next;
-  while ((next = findFields().find(isWanted))) write(next);
+  var next = findFields().find(isWanted);
+  if (next && isFirst) filledLoads.set(filledLoads.get() + 1);
+  if (filledLoads.get() > MOST_FILLS) return;
+  for (; next; next = findFields().find(isWanted)) write(next);
   if (isAsked) {
     var changed = memory().changed;
     Object.keys(changed).filter(function (key) { return ofCard.test(key); }).forEach(function (key) { delete changed[key]; });
@@ -231,7 +265,7 @@ const FILL = String.raw`
 
 /**
  * Fills what is missing. When the consumer has asked for it, all of the card's fields are written together; a fill by
- * itself leaves alone what they have changed, and gives up a form that keeps losing its values.
+ * itself leaves alone what they have changed, and gives up a form that keeps losing its values, be it by a load.
  */
 export const fillScript = (values: AutofillValues, isAsked: boolean) =>
   `var values = ${JSON.stringify(values)}; var isAsked = ${isAsked};${FIND_FIELDS}${REMEMBER}${SPELL}${FILL}`;

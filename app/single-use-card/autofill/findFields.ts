@@ -95,7 +95,7 @@ const kinds: Kind[] = [
 /** Source of `findFields()`: the page's fields, each with its path and a name that outlives a new drawing of its form. */
 export const FIND_FIELDS = String.raw`
   var kinds = ${JSON.stringify(kinds)};
-  var ofAnotherCard = /(gift|loyalty|rewards?|member(ship)?)[\s_-]?card|carte[\s-](cadeau|de fid)/i;
+  var ofAnotherCard = /(gift|loyalty|rewards?|member(ship)?|\b(id|identity|health|medicare|concession|student|library|club))[\s_-]?card|carte[\s-](cadeau|de fid|d.identité|d.assurance|d.étudiant|santé)/i;
   // "on", "off" and what sites invent name nothing.
   var namesSomething = /^((cc|honorific|given|additional|family|new|current|one|organization|street|address|postal|transaction|country|bday|tel)-.+|name|nickname|username|organization|country|language|bday|sex|url|photo|tel|email|impp)$/;
 
@@ -121,7 +121,10 @@ export const FIND_FIELDS = String.raw`
     }
     var group = field.closest('fieldset');
     var legend = group && group.querySelector('legend');
-    var about = [label, field.placeholder, field.name, field.id, legend ? legend.textContent : ''].join(' ');
+    var form = field.form;
+    var about = [label, field.placeholder, field.name, field.id, legend ? legend.textContent : '']
+      .concat(form ? [form.getAttribute('id'), form.getAttribute('name'), form.getAttribute('aria-label')] : [])
+      .join(' ');
     if (ofAnotherCard.test(about)) return undefined;
     return kinds.find(function (kind) { return new RegExp(kind.label, 'i').test(label); });
   }

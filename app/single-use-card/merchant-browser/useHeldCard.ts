@@ -112,7 +112,10 @@ export function useHeldCard(
       const home = readAddress(latest.current.merchant.url)?.origin ?? '';
       return shown && domainOf(shown) !== domainOf(home) ? domainOf(shown) : undefined;
     },
-    /** The consumer has asked for the card on a page of this origin. */
-    allow: (asked: string) => void askedAt.current.add(asked),
+    /** The consumer has asked for the card on a page of this origin. Where they asked for an earlier one doesn't count. */
+    allow(asked: string) {
+      if (!latest.current.virtualCard) askedAt.current.clear();
+      askedAt.current.add(asked);
+    },
   };
 }
