@@ -144,6 +144,15 @@ test('a payment screen that is still open keeps nothing of the payment before', 
   ]);
 });
 
+test('a card that is typed stays while the saved ones are read anew', () => {
+  press('Pay £25.10');
+  press('New payment method');
+  const name = () => screen.getByLabelText<HTMLInputElement>('cardHolderName');
+  fireEvent.change(name(), { target: { value: 'Ada' } });
+  app.dispatch(cards.listCards());
+  expect(name().value).toBe('Ada');
+});
+
 test('the code of an American Express card has four digits', () => {
   app.dispatch({
     type: cards.FETCH_CARDS_CONFIGURATION_SUCCESS,

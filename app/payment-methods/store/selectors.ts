@@ -67,6 +67,9 @@ export function getFormattedAddress(state: StoreState) {
 }
 
 export const getIsFetching = ({ cards }: StoreState) => cards.isFetching;
+/** The first list is on its way. A later one takes away neither the cards nor what is typed beside them. */
+export const getAwaitsCards = ({ cards }: StoreState) =>
+  cards.isFetching && !cards.hasDoneFirstFetch;
 /** Also before the first list, and between a deletion and the next. */
 export const getIsFirstFetching = ({ cards }: StoreState) =>
   cards.isFetching || !cards.hasDoneFirstFetch;
