@@ -86,7 +86,7 @@ test('each internal link has its screen, and no short link is taken for one', ()
   drawProfile('secretMenu');
   const screenOf = (url: string) => isDeepLink(url) && deepLinkLookup(url)?.name;
   expect(deepLinkTargets.map(({ internal }) => screenOf(internal)).join(' ')).toBe(
-    'referral storeDirectory storeDirectory stores categoryStoresListModal orders order updateProfile preApproval walletTab loyalty loyalty refundsOrphanRefund favorites loyaltyGiftCards loyaltyAvailableOffers storeLocationsModal',
+    'referral storeDirectory storeDirectory storeDirectory categoryStoresListModal ordersManagement order updateProfile preApproval walletTab loyalty loyalty refundsOrphanRefund favorites loyaltyGiftCards loyaltyAvailableOffers storeLocationsModal',
   );
   expect(deepLinkTargets.filter(({ external }) => isDeepLink(external))).toEqual([]);
 });

@@ -13,7 +13,7 @@ import { atomSizes, atoms, palette } from '../../ui/theme/theme';
 import { latitudeToKms } from '../mapLocationUtils';
 import { filtersNear, listStoreLocationsWithFilters } from '../store/locationsActions';
 import { getCollectionLocationStores } from '../store/locationsSelectors';
-import type { MapRegion } from '../store/records';
+import type { MapRegion, StoreLocationRecord } from '../store/records';
 import { SearchThisAreaButton, StoreLocationsBanner } from './MapBanners';
 import { StoreLocationsView } from './StoreLocationsView';
 import { useMapSearch } from './useMapSearch';
@@ -113,10 +113,16 @@ function Locations({ filters, categorySlug, nearbyCopy }: Wanted) {
           onPress={onSearchNextRegion}
         />
       ) : (
-        <StoreLocationsBanner count={stores.length} nearbyCopy={nearbyCopy} />
+        <StoreLocationsBanner count={stores.length} nearbyCopy={nearbyCopy || nameOfOne(stores)} />
       )}
     </StoreLocationsView>
   );
+}
+
+/** A link to a store's map doesn't name the store. */
+function nameOfOne(stores: readonly StoreLocationRecord[]) {
+  const names = new Set(stores.map(({ name }) => name));
+  return names.size === 1 ? [...names][0] : '';
 }
 
 const crossSize = 1.5 * atomSizes.h2;
