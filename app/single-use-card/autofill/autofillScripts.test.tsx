@@ -113,3 +113,13 @@ test('by itself a fill leaves an address that the page has brought', () => {
   run(fillScript({ ...values }, false));
   expect(fields.map(({ value }) => value)).toEqual(['Perth', '1 Pine St']);
 });
+
+test('a date of birth beside the card is no expiry', () => {
+  const { fields, run } = openPage(`<label>Card number <input></label>
+    <label>Date of birth (DD/MM/YYYY) <input></label>
+    <input placeholder="Day"> <input placeholder="Month"> <input placeholder="Year">
+    <input placeholder="Month"> <input placeholder="Year">`);
+  const card = { cardType: 'VISA', cardNumber: '4111', cvc: '123', expiry: '2030-04' };
+  run(fillScript(ghostCardMappers.mapCreditCardToPellixPayload(card), true));
+  expect(fields.map(({ value }) => value)).toEqual(['4111', '', '', '', '', '04', '2030']);
+});

@@ -126,7 +126,7 @@ export const WATCH_SCRIPT = `
   }).observe(document.documentElement, { childList: true, subtree: true, characterData: true });
   document.addEventListener('input', capture, true);
   document.addEventListener('change', capture, true);
-  ['click', 'input'].forEach(function (deed) {
+  ['pointerdown', 'input'].forEach(function (deed) {
     document.addEventListener(deed, function (event) { if (event.isTrusted) filledLoads.set(0); }, true);
   });
   look();

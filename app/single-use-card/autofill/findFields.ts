@@ -112,6 +112,15 @@ export const FIND_FIELDS = String.raw`
     return own || field.placeholder || (first ? first.text.trim() : '');
   }
 
+  // A date with a day, such as that of a birth, is no card's expiry.
+  function hasDay(all, place) {
+    var around = [all[place - 1], /Year/.test(all[place].path) ? all[place - 2] : all[place + 1]];
+    return (
+      /\b(dd|jj)\b|birth|naissance/i.test(all[place].label + ' ' + all[place].element.placeholder) ||
+      around.some(function (other) { return other && /^(day|jour|dd|jj)$/i.test(other.label); })
+    );
+  }
+
   function kindOf(field, names, label) {
     if (names.some(function (name) { return namesSomething.test(name); })) {
       var named = kinds.find(function (kind) {
@@ -150,8 +159,9 @@ export const FIND_FIELDS = String.raw`
       .filter(function (field) { return !/^(hidden|checkbox|radio|submit|button|file)$/.test(field.type); })
       .map(describe);
     var seen = {};
-    return all.filter(function (found) {
+    return all.filter(function (found, place) {
       if (!found.path) return false;
+      if (found.isBesideNumber && /Expiry/.test(found.path) && hasDay(all, place)) return false;
       var hasNumber = all.some(function (other) {
         return other.path === '${Field.CreditCardNumber}' && other.element.form === found.element.form;
       });
