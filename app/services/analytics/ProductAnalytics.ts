@@ -2,10 +2,11 @@ import { amplitudeHelper } from '../../platform/productAnalytics';
 
 /** Product analytics: events named in words, such as "Barcode Creation". Other events go to `EventTracker`. */
 export const ProductAnalytics = {
-  init: (key: string) => amplitudeHelper.init(key),
-  logEvent: (name: string) => amplitudeHelper.logEvent(name),
+  // They give nothing back: an effect would call it at its end.
+  init: (key: string) => void amplitudeHelper.init(key),
+  logEvent: (name: string) => void amplitudeHelper.logEvent(name),
   logEventWithProps: (name: string, properties?: object) =>
-    amplitudeHelper.logEventWithProps(name, { ...properties }),
-  setUserId: (id: string | null) => amplitudeHelper.setUserId(id),
-  setUserProperties: (properties: object) => amplitudeHelper.setUserProperties(properties),
+    void amplitudeHelper.logEventWithProps(name, { ...properties }),
+  setUserId: (id: string | null) => void amplitudeHelper.setUserId(id),
+  setUserProperties: (properties: object) => void amplitudeHelper.setUserProperties(properties),
 };
