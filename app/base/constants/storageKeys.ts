@@ -36,6 +36,7 @@ export const HAS_SHOWN_FAVORITES_BUDGETING_TOOLTIP_TIMES =
 export const HAS_SHOWN_FAVORITES_INTRO_TOOLTIP = '@TolVenar:hasShownFavoritesIntroTooltip';
 export const TOLVENAR_CARD_DETAILS_KEY = '@TolVenar:tolvenarCardDetailsKey';
 export const HAS_SHOWN_LOCATION_PERMISSIONS_PROMPT = '@TolVenar:hasShownLocationPermissionsPrompt';
+export const UNCANCELLED_PRE_APPROVAL = '@TolVenar:uncancelledPreApproval';
 export const PAYMENTS_IN_DOUBT = '@TolVenar:paymentsInDoubt';
 export const FEATURE_FLAG_OVERRIDE_STORAGE_KEY = '@Tolvenar:debug:featureFlagsOverrides';
 

@@ -35,6 +35,7 @@ export const CANCEL_PRE_APPROVAL_FAILURE = 'preApprovals/CANCEL_PRE_APPROVAL_FAI
 /** There was nothing to cancel. Only the loading slice hears it. */
 export const CANCEL_PRE_APPROVAL_CANCELLED = 'preApprovals/CANCEL_PRE_APPROVAL_CANCELLED';
 export const PRE_APPROVAL_GIVEN_UP = 'preApprovals/PRE_APPROVAL_GIVEN_UP';
+export const PRE_APPROVAL_REMEMBERED = 'preApprovals/PRE_APPROVAL_REMEMBERED';
 export const COUNTDOWN_PRE_APPROVAL_EXPIRY = 'preApprovals/COUNTDOWN_PRE_APPROVAL_EXPIRY';
 export const PRE_APPROVAL_EXPIRED = 'preApprovals/PRE_APPROVAL_EXPIRED';
 export const COUNTDOWN_PRE_APPROVAL_SUMMARY_EXPIRY =
@@ -76,6 +77,9 @@ export const createPreApprovalFailure = (error: ApiError) =>
 
 /** It pays no more, whenever the service hears of it. */
 export const preApprovalGivenUp = () => ({ type: PRE_APPROVAL_GIVEN_UP }) as const;
+/** Given up before the app was last closed, or its consumer signed out. */
+export const preApprovalRemembered = (preApprovalId: PreApproval['id']) =>
+  ({ type: PRE_APPROVAL_REMEMBERED, preApprovalId }) as const;
 export const cancelPreApproval = () => ({ type: CANCEL_PRE_APPROVAL_REQUEST }) as const;
 
 export const countdownPreApprovalExpiry = (preApproval: PreApproval) =>

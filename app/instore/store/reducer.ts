@@ -109,6 +109,8 @@ function changeOf(state: PreApprovalsState, action: PreApprovalsAction): Change 
       };
     case preApprovals.PRE_APPROVAL_GIVEN_UP:
       return { preApproval: null, uncancelledId: state.preApproval?.id ?? state.uncancelledId };
+    case preApprovals.PRE_APPROVAL_REMEMBERED:
+      return { uncancelledId: state.uncancelledId ?? action.preApprovalId ?? null };
     case preApprovals.CANCEL_PRE_APPROVAL_SUCCESS:
       if (isSettled(state, action)) return;
       return { ...cancelled(state, action, true), error: null };

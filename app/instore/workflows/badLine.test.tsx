@@ -9,7 +9,10 @@ import { dispatch, getState } from '../../base/workflows/dispatch';
 import { cancelCardCvv, submitCardCvv } from '../../payment-methods/store/actions';
 import { getIsCvvEntryRequired } from '../../payment-methods/store/selectors';
 import { phonePart } from '../../platform/phonePart';
-import { appDidEnterForeground } from '../../services/device/store/actions';
+import {
+  appDidEnterForeground,
+  updateDeviceContactless,
+} from '../../services/device/store/actions';
 import * as actions from '../store/actions';
 import {
   getChannelType,
@@ -66,6 +69,22 @@ describe('the card on the screen is the card that pays', () => {
     expect(preApproval()).toBeNull();
     await create('CARD');
     expect(await held()).toEqual(['POS_CARD ACTIVATED', 'POS_CARD CANCELLED']);
+    expect(await brandThatPays()).toBe('AMEX');
+  });
+
+  test('also when the app was closed after the cancel had failed', async () => {
+    await signIn('US', { hasCard: true });
+    await create('CARD');
+    await app.service.failNext(CANCEL, 503);
+    await prefer(AMEX);
+    await until(() => expect(app.count(actions.CANCEL_PRE_APPROVAL_FAILURE)).toBe(1));
+    app.start();
+    await arrivalAt('storeDirectory');
+    await until(() => expect(getUncancelledId(getState())).not.toBeNull());
+    dispatch(updateDeviceContactless({ isDeviceContactlessCompatible: true }));
+    NavigationService.navigate('walletTab');
+    await summaryFlow('CARD');
+    await create('CARD');
     expect(await brandThatPays()).toBe('AMEX');
   });
 

@@ -5,6 +5,7 @@ import { watchOwed } from './followOwed';
 import { watchOrderApproved } from './handleOrderApproved';
 import { watchOrderDeclined } from './handleOrderDeclined';
 import { watchPreApprovalRedeemed } from './handlePreApprovalRedeemed';
+import { watchGivenUp, watchSignIn } from './rememberGivenUp';
 import { watchSummaryCreation } from './requestPreApprovalSummary';
 import { watchCreatePreApproval } from './runCreatePreApprovalFlow';
 import {
@@ -26,6 +27,8 @@ export function* preApprovalsWorkflow(): Generator {
       watchPreApprovalExpiry,
       watchSummaryExpiry,
       watchOwed,
+      watchGivenUp,
+      watchSignIn,
     ].map((watch) => fork(watch)),
   );
 }
