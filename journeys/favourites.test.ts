@@ -97,6 +97,8 @@ test('a budget is planned for two presents', async () => {
     await tiles('productCard').filter({ hasText: price }).getByRole('checkbox').click();
   }
   await phone.sees('2 items selected');
+  // Until the bar has risen, Android's own buttons lie over it.
+  await expect.poll(async () => (await planBudget.boundingBox())?.y).toBeLessThan(860);
   await planBudget.click();
   await phone.sees('Possible payment schedule');
   await expect.poll(() => app.getByText('$6.25').count()).toBe(4);

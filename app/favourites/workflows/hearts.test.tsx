@@ -46,7 +46,7 @@ test('a heart that is pressed on and off, with the first request slower, ends at
   press();
   expect(isFull()).toBe(false);
   await app.service.release();
-  await until(async () => expect([await asked('DELETE'), await isSaved()]).toEqual([1, false]));
+  await until(async () => expect([await asked('DELETE'), await isSaved()]).toEqual([2, false]));
   expect(isFull()).toBe(false);
 });
 

@@ -35,7 +35,7 @@ export function TolvenarCardHowItWorks({ navigation }: ScreenProps) {
 
   return (
     <SafeAreaView edges={['top']} style={[atoms.flx_i, atoms.bg_white]}>
-      <View style={[atoms.flx_row, atoms.aic, atoms.jcsb, atoms.pr3]}>
+      <View style={[atoms.flx_row, atoms.flx_wrap, atoms.aic, atoms.jcsb, atoms.pr3]}>
         <TLBackButton color={black} text={text('backText')} onPress={() => navigation.goBack()} />
         <TLButton small semiRounded onPress={() => dispatch(showHelpCenter())}>
           Help Centre

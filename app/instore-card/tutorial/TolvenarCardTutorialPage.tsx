@@ -44,6 +44,7 @@ export function TolvenarCardTutorialPage({
       <TLText
         accessibilityRole="header"
         numberOfLines={2}
+        maxFontSizeMultiplier={1.2}
         adjustsFontSizeToFit
         style={[titleSize, atoms.b]}
       >

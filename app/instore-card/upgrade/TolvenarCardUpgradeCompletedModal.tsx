@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { useNavigation } from '../../base/navigation/useNavigation';
 import { SafeAreaView } from '../../platform/SafeAreaView';
 import { TLButton } from '../../ui/buttons/TLButton';
@@ -31,7 +31,7 @@ export function TolvenarCardUpgradeCompletedModal() {
         style={[atoms.asfe, atoms.ma2]}
         onPress={showCard}
       />
-      <View style={[atoms.flx_i, atoms.ph4, atoms.pb3]}>
+      <ScrollView contentContainerStyle={[atoms.flx_grow, atoms.ph4, atoms.pb3]}>
         <TLText
           accessibilityRole="header"
           I18nId={`${texts}.heading`}
@@ -50,7 +50,7 @@ export function TolvenarCardUpgradeCompletedModal() {
           style={atoms.mt2}
           onPress={showCard}
         />
-      </View>
+      </ScrollView>
     </SafeAreaView>
   );
 }

@@ -80,11 +80,15 @@ export function LoyaltyActivatedOfferCard({
         </View>
         <View style={besideTile}>
           <View style={spread}>
-            <TLText style={atoms.f7}>{getChannelsText(offer.channels)}</TLText>
-            <TLText style={[atoms.f7, atoms.gray40]}>{getTimeRemainingText(expirationDate)}</TLText>
+            <TLText maxFontSizeMultiplier={1.3} style={atoms.f7}>
+              {getChannelsText(offer.channels)}
+            </TLText>
+            <TLText maxFontSizeMultiplier={1.3} style={[atoms.f7, atoms.gray40]}>
+              {getTimeRemainingText(expirationDate)}
+            </TLText>
           </View>
           <View style={[atoms.flx_i, atoms.jcc, { marginRight: buttonWidth + atomSizes.mr2 }]}>
-            <TLText numberOfLines={2} style={[atoms.f6, atoms.b]}>
+            <TLText numberOfLines={2} maxFontSizeMultiplier={1.3} style={[atoms.f6, atoms.b]}>
               {offer.description}
             </TLText>
           </View>

@@ -112,7 +112,11 @@ const Summary = ({ offer, tutorialMode }: { offer: LoyaltyOffer; tutorialMode: b
       </TLText>
     </View>
     <View style={threeLines}>
-      <TLText numberOfLines={3} style={[atoms.f6, atoms.b, tutorialMode && atoms.white]}>
+      <TLText
+        numberOfLines={3}
+        maxFontSizeMultiplier={1.3}
+        style={[atoms.f6, atoms.b, tutorialMode && atoms.white]}
+      >
         {offer.description}
       </TLText>
     </View>

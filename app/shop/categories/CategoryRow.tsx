@@ -47,6 +47,7 @@ export function CategoryRow({ navigation, category, withAllCategoryItem }: Props
     return (
       <TouchableOpacity accessibilityRole="button" onPress={() => choose(category)}>
         <TLText
+          maxFontSizeMultiplier={GROWTH}
           style={[
             menuText,
             atoms.mv3,
@@ -74,7 +75,9 @@ export function CategoryRow({ navigation, category, withAllCategoryItem }: Props
         style={[line, atoms.flx_row, atoms.aic, atoms.jcsb]}
         onPress={flip}
       >
-        <TLText style={[menuText, atoms.b]}>{name}</TLText>
+        <TLText maxFontSizeMultiplier={GROWTH} style={[menuText, atoms.b]}>
+          {name}
+        </TLText>
         <Chevron size={20} color={palette.black} />
       </TouchableOpacity>
       <View aria-hidden={!isOpen} style={atoms.mt3}>
@@ -86,7 +89,7 @@ export function CategoryRow({ navigation, category, withAllCategoryItem }: Props
             style={[line, atoms.pl3]}
             onPress={() => choose(each)}
           >
-            <TLText style={[atoms.f5, each === category && atoms.b]}>
+            <TLText maxFontSizeMultiplier={GROWTH} style={[atoms.f5, each === category && atoms.b]}>
               {each === category ? t('categories.row', { categoryName: name }) : each.name}
             </TLText>
           </TouchableOpacity>
@@ -97,5 +100,7 @@ export function CategoryRow({ navigation, category, withAllCategoryItem }: Props
 }
 
 export const menuText = { fontSize: 0.95 * atomSizes.f4 };
+/** The lines have one height. */
+const GROWTH = 1.3;
 const lineHeight = 0.75 * atomSizes.h3;
 const line = { height: lineHeight };

@@ -44,6 +44,7 @@ export function TLAnimatedHeader({
         </TouchableOpacity>
         <Animated.Text
           accessibilityRole="header"
+          maxFontSizeMultiplier={1.3}
           {...textLines(({ count }) => setLines(Math.max(count, 1)))}
           style={[
             atoms.absolute,

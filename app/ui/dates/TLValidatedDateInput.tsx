@@ -49,6 +49,7 @@ export function TLValidatedDateInput({
                 ref={place === 0 ? ref : register}
                 autoFocus={autoFocus && place === 0}
                 hideAnimatedLabel
+                maxFontSizeMultiplier={1.3} // a year fits its field
                 style={atoms.tc}
               />
             </View>

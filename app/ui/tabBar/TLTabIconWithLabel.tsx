@@ -46,7 +46,12 @@ function ClassicTab({ name, label, focused, displayNotificationBadge, activeRout
   return (
     <>
       <TLTabIcon name={name} focused={focused} style={style} />
-      <TLText style={[atoms.f6, isActive ? atoms.secondary : atoms.darkGray]}>{label}</TLText>
+      <TLText
+        maxFontSizeMultiplier={GROWTH}
+        style={[atoms.f6, isActive ? atoms.secondary : atoms.darkGray]}
+      >
+        {label}
+      </TLText>
       {displayNotificationBadge && <TLNotificationCountBadge count={0} />}
     </>
   );
@@ -60,6 +65,7 @@ function RedesignedTab({ name, label, focused, displayNotificationBadge }: Props
         {/* Bold it is wider, and fitted anew. */}
         <TLText
           key={String(focused)}
+          maxFontSizeMultiplier={GROWTH}
           {...inOneLine}
           style={[atoms.black, atoms.f7, atoms.tc, focused && atoms.b]}
         >
@@ -71,6 +77,8 @@ function RedesignedTab({ name, label, focused, displayNotificationBadge }: Props
   );
 }
 
+/** Beside their icons the labels need not grow without end. */
+const GROWTH = 1.3;
 const { isSmallPhone, isVerySmallPhone } = screenSizeClasses;
 // Five French labels take all the width of a small phone but the gaps.
 const pill = [

@@ -62,7 +62,10 @@ export function TLTabHeader({
           onLayout={({ nativeEvent }) => onTabLayout(index, nativeEvent.layout)}
         >
           {prefix && <View style={!selected && faded}>{prefix}</View>}
-          <TLText style={[label, alignLabelLeft && atoms.ml4, !selected && faded]}>
+          <TLText
+            maxFontSizeMultiplier={1.2}
+            style={[label, alignLabelLeft && atoms.ml4, !selected && faded]}
+          >
             {name.toUpperCase()}
           </TLText>
         </TouchableOpacity>

@@ -48,6 +48,7 @@ export const TLText = memo(function TLText({
 
   const text = (
     <Text
+      maxFontSizeMultiplier={growthOf(style)}
       {...rest}
       numberOfLines={linesFor(numberOfLines, rest)}
       {...handed}
@@ -76,6 +77,13 @@ const linesFor = (lines: number | undefined, text: TextProps) =>
   lines && !text.adjustsFontSizeToFit && text.allowFontScaling !== false
     ? Math.ceil(lines * textScale())
     : lines;
+
+/** In points, with the owner's largest letters. */
+const LARGEST = 40;
+
+/** A heading that is large already grows less than the text below it. */
+const growthOf = (style: StyleProp<TextStyle>) =>
+  Math.max(1.3, LARGEST / (StyleSheet.flatten(style)?.fontSize ?? atomSizes.f5));
 
 const spaced = { letterSpacing: 2 };
 const lineHeights = new Map(fontSteps.map((step) => [atomSizes[step], atoms[`lh_${step}`]]));
