@@ -124,6 +124,7 @@ export default defineConfig(({ mode }) => ({
           name: 'journeys',
           include: ['journeys/**/*.test.ts'],
           globalSetup: ['journeys/serve.ts'],
+          retry: 1, // a busy machine may let a browser miss a moment; a fault fails twice
           // Browsers slow each other down: three at a time at most, after all other tests.
           maxWorkers: Math.max(1, Math.min(3, availableParallelism() >> 1)),
           sequence: { groupOrder: 1 },

@@ -29,6 +29,8 @@ test('a product gets a list of its own, which is renamed and deleted; a store is
   await phone.press('Add to list');
   await phone.sees('Camping trip');
   await phone.press('Create list');
+  // Its keyboard moves the sheet: a press that comes before would miss the button.
+  await app.locator('input:focus').waitFor();
   await phone.press('Anniversary');
   await phone.press('Create list');
   await phone.press('Shop favourites');

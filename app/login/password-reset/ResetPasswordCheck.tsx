@@ -5,6 +5,7 @@ import { VERIFICATION_CODE_LENGTH } from '../../base/constants/limits';
 import type { ScreenProps } from '../../base/navigation/table';
 import { useIsFocused } from '../../base/navigation/useIsFocused';
 import { t } from '../../i18n/translator';
+import { runAfterInteractions } from '../../platform/runAfterInteractions';
 import { TLCodeInput } from '../../ui/codes/TLCodeInput';
 import { TLLoadingContainer } from '../../ui/screens/TLLoadingContainer';
 import { TLBlueLink } from '../../ui/text/TLBlueLink';
@@ -34,12 +35,11 @@ export function ResetPasswordCheck({
   const [resetToken, setResetToken] = useState('');
   const field = useRef<TextInput>(null);
   const isInFront = useIsFocused();
+  const isLoading = isPosting || isFetching;
   useEffect(() => {
-    if (!isInFront) return;
     // Also when the consumer comes back for another code, once the screen above has put its keyboard away.
-    const soon = setTimeout(() => field.current?.focus());
-    return () => clearTimeout(soon);
-  }, [isInFront]);
+    if (isInFront && !isLoading) return runAfterInteractions(() => field.current?.focus());
+  }, [isInFront, isLoading]);
 
   const isComplete = (code: string) => code.length === VERIFICATION_CODE_LENGTH;
   if ((errorMessage || clearResetToken) && isComplete(resetToken)) setResetToken('');
@@ -54,7 +54,7 @@ export function ResetPasswordCheck({
     <TLLoadingContainer
       scroll
       scrollToEnd={Boolean(errorMessage)}
-      isLoading={isPosting || isFetching}
+      isLoading={isLoading}
       header={t('passwordReset.check.title')}
       subheader={t('passwordReset.check.subheader', { sendBy: method })}
     >
