@@ -81,7 +81,7 @@ export function TLButton({
       isTag ? atoms.ph3 : atoms.ph2,
       small ? atoms.pv1 : atoms.pv3,
       kind.box,
-      isTag && { height: 34 },
+      isTag && { minHeight: 34 },
       buttonV2 && { minHeight: 64 },
       style,
       isHidden && [atoms.bg_transparent, atoms.b__transparent],

@@ -2,9 +2,11 @@ import { TouchableOpacity, type TouchableOpacityProps } from 'react-native';
 import { Circle, Path, Svg } from 'react-native-svg';
 import { TLActivityIndicator } from '../loading/TLActivityIndicator';
 import { palette } from '../theme/theme';
+import { useSinglePress } from './useSinglePress';
 
-interface Props extends TouchableOpacityProps {
+interface Props extends Omit<TouchableOpacityProps, 'onPress'> {
   isLoading?: boolean;
+  onPress?: () => void;
 }
 
 /** A round arrow to the next step; while that loads, a spinner. */
@@ -12,8 +14,10 @@ export function TLNextButton({
   isLoading = false,
   accessibilityLabel = 'next button',
   disabled = false,
+  onPress,
   ...rest
 }: Props) {
+  const press = useSinglePress(onPress);
   if (isLoading) return <TLActivityIndicator />;
   const color = disabled ? palette.gray : palette.secondary;
   return (
@@ -21,6 +25,7 @@ export function TLNextButton({
       accessibilityRole="button"
       accessibilityLabel={accessibilityLabel}
       disabled={disabled}
+      onPress={press}
       {...rest}
     >
       <Svg width={60} height={60} viewBox="0 0 50 50">

@@ -1,5 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
+import { pressTogether } from '../../../tests/pressTogether';
 import { TLButton } from './TLButton';
 import { TLNextButton } from './TLNextButton';
 
@@ -60,6 +61,21 @@ test('presses count unless the button is disabled', () => {
   expect(onPress).toHaveBeenCalledTimes(1);
   rerender(<TLButton>Pay</TLButton>);
   expect(screen.queryByRole('button')).toBeNull();
+});
+
+test('two presses that a busy phone hands over together count as one', () => {
+  const onPress = vi.fn();
+  render(
+    <>
+      <TLButton onPress={onPress}>Pay</TLButton>
+      <TLNextButton onPress={onPress} />
+    </>,
+  );
+  const [pay, next] = screen.getAllByRole('button') as [HTMLElement, HTMLElement];
+  pressTogether(pay, pay);
+  expect(onPress).toHaveBeenCalledTimes(1);
+  pressTogether(next, next);
+  expect(onPress).toHaveBeenCalledTimes(2);
 });
 
 test('the arrow can’t be pressed while the next step loads', () => {

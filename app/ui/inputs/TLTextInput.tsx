@@ -43,6 +43,7 @@ export function TLTextInput({
   const labelColour = editable
     ? look.themePlaceholderColorActive
     : look.themePlaceholderColorInactive;
+  const roomForLabel = standardPlaceholder ? 0 : (multiline ? pt4 : pt3) * textScale;
 
   return (
     <View style={[wrapperStyle, containerStyle]}>
@@ -59,10 +60,8 @@ export function TLTextInput({
             atoms.flx_i,
             atoms.f5,
             atoms.ph3,
-            standardPlaceholder ? atoms.pt0 : multiline ? atoms.pt4 : atoms.pt3,
             rounded(12),
-            { height: atomSizes.h3 * textScale },
-            !standardPlaceholder && !multiline && { paddingTop: atomSizes.pt3 * textScale },
+            { height: atomSizes.h3 * textScale, paddingTop: roomForLabel },
             boxBorder(theme, isFocused),
             style,
           ]}
@@ -76,7 +75,9 @@ export function TLTextInput({
             onBlur?.(event);
           }}
         />
-        {multiline && !standardPlaceholder && <View style={behindLabel} />}
+        {multiline && !standardPlaceholder && (
+          <View style={[behindLabel, { height: roomForLabel - 1 }]} />
+        )}
         {children}
       </View>
       {!standardPlaceholder && (
@@ -94,11 +95,12 @@ export function TLTextInput({
   );
 }
 
+const { pt3, pt4 } = atomSizes;
 /** Lines that scroll up vanish under it before they reach the label. */
 const behindLabel: ViewStyle[] = [
   atoms.absolute,
   atoms.bg_white,
-  { top: 1, left: 12, right: 12, height: atomSizes.pt4 - 1, pointerEvents: 'none' },
+  { top: 1, left: 12, right: 12, pointerEvents: 'none' },
 ];
 const resting = { top: atomSizes.f6 / 2 + atomSizes.h2 - atomSizes.mt3, fontSize: atomSizes.f5 };
 const raised = {

@@ -3,7 +3,6 @@ import { t } from '../../i18n/translator';
 import { Glyph } from '../../icons/Glyph';
 import { TLButton } from '../buttons/TLButton';
 import { TLText } from '../text/TLText';
-import { rounded } from '../theme/rounded';
 import { TouchArea } from '../theme/TouchArea';
 import { atoms, palette } from '../theme/theme';
 import { TLModalWrapper } from './TLModalWrapper';
@@ -37,7 +36,7 @@ export function TLAlertModal({
   const textColor = isError ? palette.white : palette.black;
   const cta = ctaTitle ?? t('sharedComponents.alertModal.ctaTitle');
   return (
-    <TLModalWrapper showCloseButton={false} style={[rounded(3), { backgroundColor: color }, style]}>
+    <TLModalWrapper showCloseButton={false} style={[roundTop, { backgroundColor: color }, style]}>
       <View style={[atoms.ph3, atoms.pv4]} testID={testID}>
         <TouchableOpacity
           accessibilityRole="button"
@@ -67,3 +66,5 @@ export function TLAlertModal({
     </TLModalWrapper>
   );
 }
+
+const roundTop = { borderTopLeftRadius: 3, borderTopRightRadius: 3 };

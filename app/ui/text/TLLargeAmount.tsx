@@ -17,7 +17,7 @@ export function TLLargeAmount({ amount, countryCode, loading, style, testID }: P
   if (!units) return null;
   return (
     <TLText style={[atoms.tc, atoms.f1, atoms.b, style]} loading={loading} testID={testID}>
-      {units}.<TLText style={[atoms.f2, style]}>{cents}</TLText>
+      {units}.<TLText style={[atoms.f2, atoms.b, style]}>{cents}</TLText>
     </TLText>
   );
 }

@@ -64,10 +64,19 @@ test.each([
   expect(spans.map((span) => span.textContent)).toEqual(bold);
 });
 
-test('large amounts have small cents, and are not drawn without a country', () => {
+test('bold words have the colour and size of those around them', () => {
+  render(
+    <TLMarkupText style={[atoms.f6, atoms.white]}>{'The button <b>lights up</b>'}</TLMarkupText>,
+  );
+  const { color, fontSize, fontFamily } = styleOf('lights up');
+  expect([color, fontSize, fontFamily]).toEqual(['rgb(255, 255, 255)', '14px', atoms.b.fontFamily]);
+});
+
+test('large amounts have small, bold cents, and are not drawn without a country', () => {
   const { container, rerender } = render(<TLLargeAmount amount={1234.5} countryCode="AU" />);
   expect(container.textContent).toBe('$1234.50');
-  expect(styleOf('50').fontSize).toBe('32px');
+  const { fontSize, fontFamily } = styleOf('50');
+  expect([fontSize, fontFamily]).toEqual(['32px', atoms.b.fontFamily]);
   rerender(<TLLargeAmount countryCode="GB" />);
   expect(container.textContent).toBe('£0.00');
   rerender(<TLLargeAmount amount={5} />);
