@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { FieldNote } from '../inputs/FieldNote';
 import type { TLInputHandle } from '../inputs/TLInput';
 import { TLValidatedInput, type TLValidatedInputProps } from '../inputs/TLValidatedInput';
+import { useTextScale } from '../inputs/useTextScale';
 import { TLText } from '../text/TLText';
 import { atomSizes, atoms } from '../theme/theme';
 import { type DateFieldsOptions, useDateFields } from './useDateFields';
@@ -15,6 +16,9 @@ interface Props
   /** Of the first field. */
   ref?: Ref<TLInputHandle>;
 }
+
+/** Enlarged further, the three fields would not fit a small phone. */
+const LARGEST = 1.3;
 
 /** A date in underlined fields with slashes between them. What is not about the date goes to each of them. */
 export function TLValidatedDateInput({
@@ -36,20 +40,21 @@ export function TLValidatedDateInput({
     isMonthFirst,
     hideDay,
   });
+  const growth = Math.min(useTextScale(), LARGEST);
   return (
     <View>
       <View style={atoms.flx_row}>
         {fields.map(({ part, register, field }, place) => (
           <Fragment key={part}>
             {place > 0 && <TLText style={[atoms.f2, atoms.darkGray, atoms.asfe]}>/</TLText>}
-            <View style={{ width: part === 'year' ? atomSizes.w3 : atomSizes.w4 / 2.5 }}>
+            <View style={{ width: growth * (part === 'year' ? atomSizes.w3 : atomSizes.w4 / 2.5) }}>
               <TLValidatedInput
                 {...rest}
                 {...field}
                 ref={place === 0 ? ref : register}
                 autoFocus={autoFocus && place === 0}
                 hideAnimatedLabel
-                maxFontSizeMultiplier={1.3} // a year fits its field
+                maxFontSizeMultiplier={LARGEST}
                 style={atoms.tc}
               />
             </View>

@@ -1,9 +1,10 @@
-import { View } from 'react-native';
+import { ScrollView } from 'react-native';
 import { t } from '../../i18n/translator';
 import { TLButton } from '../buttons/TLButton';
 import { TLHeader } from '../text/TLHeader';
 import { TLText } from '../text/TLText';
-import { atoms } from '../theme/theme';
+import { clearOfBar } from '../theme/clearOfBar';
+import { atomSizes, atoms } from '../theme/theme';
 
 const paragraphs = [
   'sharedComponents.fatalError.encountered',
@@ -13,7 +14,7 @@ const paragraphs = [
 
 /** In place of a part of the app that can't be drawn. */
 export const TLFatalError = ({ onBack }: { onBack?: () => void }) => (
-  <View style={[atoms.flx_i, atoms.bg_white, atoms.jcc, atoms.pa4]}>
+  <ScrollView style={[atoms.flx_i, atoms.bg_white]} contentContainerStyle={page}>
     <TLHeader>{t('sharedComponents.fatalError.sorry')}</TLHeader>
     {paragraphs.map((key) => (
       <TLText key={key} I18nId={key} style={[atoms.f5, atoms.mt3]} />
@@ -23,5 +24,7 @@ export const TLFatalError = ({ onBack }: { onBack?: () => void }) => (
         {t('sharedComponents.fatalError.back')}
       </TLButton>
     )}
-  </View>
+  </ScrollView>
 );
+
+const page = [atoms.flx_grow, atoms.jcc, atoms.pa4, clearOfBar(atomSizes.pa4)];
