@@ -1,6 +1,6 @@
 import { render, screen } from '@testing-library/react';
 import { Text } from 'react-native';
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { layOut } from '../../tests/layOut';
 import { inOneLine } from './inOneLine';
 
@@ -9,13 +9,19 @@ const usual = 14;
 
 test.each([
   [400, ''],
+  [139.6, '13.5px'],
   [120, '12px'],
   [20, '8px'],
-])('a text gets as small as %i points ask for', (clientWidth, size) => {
+])('a text gets as small as %f points ask for', (room, size) => {
   render(<Text {...inOneLine}>Harbour Books Ltd</Text>);
   const text = screen.getByText('Harbour Books Ltd');
-  const scrollWidth = { get: () => 10 * (Number.parseFloat(text.style.fontSize) || usual) };
-  Object.defineProperties(text, { clientWidth: { value: clientWidth }, scrollWidth });
+  const box = (width: number) => new DOMRect(0, 0, width, usual);
+  vi.spyOn(text, 'getBoundingClientRect').mockReturnValue(box(room));
+  vi.spyOn(document, 'createRange').mockReturnValue({
+    selectNodeContents() {},
+    getBoundingClientRect: () => box(10 * (Number.parseFloat(text.style.fontSize) || usual)),
+  } as unknown as Range);
+  onTestFinished(() => void vi.restoreAllMocks());
   layOut(text, {});
   expect(text.style.fontSize).toBe(size);
 });

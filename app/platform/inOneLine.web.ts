@@ -5,8 +5,13 @@ const SMALLEST = 8;
 
 function shrink(event: LayoutChangeEvent) {
   const element = laidOutElement(event) as HTMLElement;
+  const text = document.createRange();
+  text.selectNodeContents(element);
+  // To the fraction: one that is missing already costs the last letters.
+  const lacksRoom = () =>
+    text.getBoundingClientRect().width - element.getBoundingClientRect().width > 0.05;
   let size = Number.parseFloat(getComputedStyle(element).fontSize);
-  while (element.scrollWidth > element.clientWidth && size > SMALLEST) {
+  while (lacksRoom() && size > SMALLEST) {
     size -= 0.5;
     element.style.fontSize = `${size}px`;
   }

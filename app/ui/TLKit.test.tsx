@@ -1,9 +1,7 @@
 import { expect, test } from 'vitest';
 import * as kit from './TLKit';
 
-// What the app's screens take from here.
 const names = `
-  LearnApplePaySheet
   StoreCard StoreCardLoading TLAccordion TLActivityButton TLActivityIndicator TLAlertModal
   TLAnimatedHeader TLAnimatedTextLabel TLApplePayButtonManager TLApplePayImage TLBackButton
   TLBlueLink TLBottomSheet TLBottomToast TLBottomTooltip TLBullet TLButton TLCard TLCardForm

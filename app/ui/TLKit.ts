@@ -53,7 +53,6 @@ export { TLModalContainer } from './modals/TLModalContainer';
 export { TLModalWrapper } from './modals/TLModalWrapper';
 export { TLStaticModalWrapper } from './modals/TLStaticModalWrapper';
 export { TLTermsModal } from './modals/TLTermsModal';
-export { LearnApplePaySheet } from './payments/LearnApplePaySheet';
 export { TLApplePayButtonManager } from './payments/TLApplePayButtonManager';
 export { TLApplePayImage } from './payments/TLApplePayImage';
 export { TLPaymentDateListHorizontal } from './payments/TLPaymentDateListHorizontal';

@@ -5,6 +5,7 @@ const segments = [1, 2, 3, 4, 5];
 
 export const RegisterStepProgress = ({ step }: { step: number }) => (
   <View
+    accessible
     accessibilityRole="progressbar"
     aria-valuemax={segments.length}
     aria-valuenow={step}

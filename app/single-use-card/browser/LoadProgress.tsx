@@ -21,6 +21,7 @@ function Bar({ progress }: { progress: number }) {
   });
   return (
     <View
+      accessible
       accessibilityRole="progressbar"
       accessibilityLabel="Page loading"
       aria-valuenow={Math.round(progress * 100)}

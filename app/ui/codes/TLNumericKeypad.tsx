@@ -33,7 +33,16 @@ export function TLNumericKeypad({ value = '', maxLength, onValueChange, containe
     change(now.current.length < maxLength ? now.current + digit : now.current);
   return (
     <View style={[atoms.flx_grow, containerStyle]}>
-      <View style={[atoms.flx_row, atoms.jcc, { columnGap: 16 }]}>
+      <View
+        accessible
+        accessibilityRole="image"
+        accessibilityLabel={t('sharedComponents.numericKeypad.entered', {
+          entered: value.length,
+          all: maxLength,
+        })}
+        accessibilityLiveRegion="polite"
+        style={[atoms.flx_row, atoms.jcc, { columnGap: 16 }]}
+      >
         {Array.from({ length: maxLength }, (_, place) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: a dot is its place
           <CodeDot key={place} testID="numericValue" isFilled={place < value.length} />

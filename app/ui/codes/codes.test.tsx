@@ -134,6 +134,7 @@ test('a PIN on the keypad: told once when it is full, deleted digit by digit', (
   draw(<TLPinCodeContainer onPinFilled={onPinFilled} />);
   press('123');
   expect([dots(), onPinFilled.mock.calls.length]).toEqual([3, 0]);
+  screen.getByRole('img', { name: '3 of 4 digits entered' });
   press('45');
   expect([dots(), onPinFilled.mock.calls]).toEqual([4, [['1234']]]);
   fireEvent.click(screen.getByRole('button', { name: 'Delete' }));

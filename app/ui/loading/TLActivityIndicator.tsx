@@ -18,6 +18,7 @@ export const TLActivityIndicator = ({
 }: Props) => (
   <View style={ratioBox(1, style, 60)}>
     <Turning
+      accessible
       accessibilityRole="progressbar"
       accessibilityLabel={accessibilityLabel}
       style={atoms.flx_i}

@@ -40,6 +40,7 @@ export function TLProgressBar({
   });
   return (
     <View
+      accessible
       accessibilityRole="progressbar"
       aria-valuemin={min}
       aria-valuemax={max}

@@ -27,6 +27,7 @@ export function TLStepBar({
     <View>
       {title ? <TLText style={[atoms.f5, atoms.b, atoms.mb1]}>{title}</TLText> : null}
       <View
+        accessible
         accessibilityRole="progressbar"
         aria-valuemax={totalSteps}
         aria-valuenow={currentStep}

@@ -80,9 +80,9 @@ function RedesignedTab({ name, label, focused, displayNotificationBadge }: Props
 /** Beside their icons the labels need not grow without end. */
 const GROWTH = 1.3;
 const { isSmallPhone, isVerySmallPhone } = screenSizeClasses;
-// Five French labels take all the width of a small phone but the gaps.
+// Five French labels take all the width of a small phone.
 const pill = [
   rounded(8),
-  !(isSmallPhone || isVerySmallPhone) && atoms.ph2,
-  { maxWidth: '94%' } as const,
+  isSmallPhone || isVerySmallPhone ? atoms.ph1 : atoms.ph2,
+  { maxWidth: '100%' } as const,
 ];

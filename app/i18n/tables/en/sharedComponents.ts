@@ -36,6 +36,7 @@ export const sharedComponents = {
   },
   numericKeypad: {
     delete: 'Delete',
+    entered: '{{entered}} of {{all}} digits entered',
   },
   passwordStrength: {
     good: 'Good',

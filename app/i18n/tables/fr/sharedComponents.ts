@@ -36,6 +36,7 @@ export const sharedComponents = {
   },
   numericKeypad: {
     delete: 'Supprimer',
+    entered: 'Chiffres saisis : {{entered}} sur {{all}}',
   },
   passwordStrength: {
     good: 'Bon',
