@@ -36,9 +36,8 @@ export const getPromoEventsByCategory = createSelector(
   ({ categories }: StoreState) => categories.items,
   (ids, items, categories) => {
     const pages: Partial<Record<string, ShapedPromoEvent[]>> = {};
-    for (const { id, type, attributes = {}, relationships } of ids.flatMap(
-      (id) => items[id] ?? [],
-    )) {
+    for (const { id, type, relationships, ...sent } of ids.flatMap((id) => items[id] ?? [])) {
+      const attributes = sent.attributes ?? {};
       const event = {
         id,
         category: categories?.[relationships?.category?.data?.id ?? ''],

@@ -161,6 +161,7 @@ test('banners stand on each of their pages in the order they came', () => {
       },
     },
     { id: '2', attributes: { display_category_ids: { 0: 12 } } },
+    { id: '3', attributes: null },
   ];
   const banner = { id: '9', imageUrl: 'https://pictures.example/9' };
   const pages = getPromoEventsByCategory(
