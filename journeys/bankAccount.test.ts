@@ -7,7 +7,7 @@ async function openList(email: string) {
   const { app, page, panel, press } = phone;
   await signIn(page, email);
   await panel.follow('https://www.tolvenar.example/en-US?screenName=paymentList');
-  const window = page.getByRole('region', { name: 'Bank linking' });
+  const window = page.getByRole('dialog', { name: 'Bank linking' });
   return {
     phone,
     service,

@@ -55,7 +55,7 @@ test('a consumer in Australia gets a card saved, after some that are refused', a
   await page.getByRole('button', { name: 'Don’t allow' }).click();
   await app.getByTestId('scanCardBtn').click();
   await page.getByRole('button', { name: 'Allow', exact: true }).click();
-  const scanner = page.getByRole('region', { name: 'Card scanner' });
+  const scanner = page.getByRole('dialog', { name: 'Card scanner' });
   await scanner.getByText('The consumer’s saved card').waitFor();
   await scanner.getByText('Mastercard').click();
   await expect.poll(() => typedIn(phone, 'cardNumber')).toBe('5555 5555 5555 4444');

@@ -27,7 +27,7 @@ export function BankWindow() {
   if (!shown) return null;
   const { step, bank } = shown;
   return (
-    <section className="bank-window" aria-label="Bank linking">
+    <section role="dialog" aria-modal="true" className="bank-window" aria-label="Bank linking">
       <header>
         <h2>{bank ? bankNames[bank].name : 'Choose your bank'}</h2>
         <button type="button" onClick={linking.close}>

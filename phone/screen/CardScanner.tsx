@@ -9,7 +9,7 @@ export function CardScanner() {
   const scanner = useCell(shown);
   if (!scanner) return null;
   return (
-    <section className="card-scanner" aria-label={scanner.name}>
+    <section role="dialog" aria-modal="true" className="card-scanner" aria-label={scanner.name}>
       <header>
         <h2>{scanner.name}</h2>
         <button type="button" onClick={close}>
