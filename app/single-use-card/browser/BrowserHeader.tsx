@@ -1,4 +1,5 @@
 import { Animated, TouchableOpacity, View } from 'react-native';
+import { t } from '../../i18n/translator';
 import { EllipsisIcon, LockIcon } from '../../icons/IconIndex';
 import { cutAtStart } from '../../platform/cutAtStart';
 import { TLCloseButton } from '../../ui/iconButtons/TLCloseButton';
@@ -47,7 +48,7 @@ export const BrowserHeader = ({
       {!hideMenuButton && (
         <TouchableOpacity
           accessibilityRole="button"
-          accessibilityLabel="Menu button"
+          accessibilityLabel={t('sharedComponents.spoken.menu')}
           style={atoms.pa1}
           onPress={onMenuPress}
         >

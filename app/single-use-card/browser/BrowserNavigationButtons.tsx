@@ -1,4 +1,5 @@
 import { TouchableOpacity, View } from 'react-native';
+import { t } from '../../i18n/translator';
 import { ChevronIconThin } from '../../icons/IconIndex';
 import { atomSizes, atoms, palette } from '../../ui/theme/theme';
 
@@ -25,7 +26,9 @@ interface ArrowProps {
 const Arrow = ({ direction, isPossible, onPress }: ArrowProps) => (
   <TouchableOpacity
     accessibilityRole="button"
-    accessibilityLabel={direction === 'left' ? 'Previous page' : 'Next page'}
+    accessibilityLabel={t(
+      `sharedComponents.spoken.${direction === 'left' ? 'previousPage' : 'nextPage'}`,
+    )}
     disabled={!isPossible}
     style={atoms.pa2}
     onPress={onPress}

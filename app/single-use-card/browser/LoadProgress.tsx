@@ -1,4 +1,5 @@
 import { Animated, type StyleProp, View, type ViewStyle } from 'react-native';
+import { t } from '../../i18n/translator';
 import { useAnimatedTo } from '../../ui/animation/useAnimatedTo';
 import { atoms } from '../../ui/theme/theme';
 
@@ -23,7 +24,7 @@ function Bar({ progress }: { progress: number }) {
     <View
       accessible
       accessibilityRole="progressbar"
-      accessibilityLabel="Page loading"
+      accessibilityLabel={t('sharedComponents.spoken.pageLoading')}
       aria-valuenow={Math.round(progress * 100)}
       style={[atoms.flx_i, atoms.bg_blackTransparent10]}
     >

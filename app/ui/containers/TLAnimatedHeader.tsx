@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Animated, TouchableOpacity, useWindowDimensions, View } from 'react-native';
+import { t } from '../../i18n/translator';
 import { ChevronIconThin } from '../../icons/IconIndex';
 import { textLines } from '../../platform/textLines';
 import { useAnimatedTo } from '../animation/useAnimatedTo';
@@ -35,7 +36,7 @@ export function TLAnimatedHeader({
       <View style={[atoms.jcc, { height: 64 }]}>
         <TouchableOpacity
           accessibilityRole="button"
-          accessibilityLabel="Back button"
+          accessibilityLabel={t('sharedComponents.spoken.back')}
           style={atoms.asfs}
           onPress={onNavBack}
         >

@@ -1,5 +1,6 @@
 import { type ReactNode, useImperativeHandle } from 'react';
 import { Animated, Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
+import { t } from '../../i18n/translator';
 import { device } from '../../platform/device';
 import { Modal } from '../../platform/Modal';
 import { TLCloseButton } from '../iconButtons/TLCloseButton';
@@ -50,7 +51,7 @@ export function PickerFrame<Item extends PickerItem>({
         <View style={[atoms.flx_i, atoms.jcfe]}>
           <Pressable
             accessibilityRole="button"
-            accessibilityLabel="Dismiss"
+            accessibilityLabel={t('sharedComponents.spoken.dismiss')}
             style={[atoms.absolute_fill, atoms.bg_blackTransparent80]}
             onPress={() => close()}
           />
@@ -63,7 +64,9 @@ export function PickerFrame<Item extends PickerItem>({
             >
               {title !== undefined && (
                 <View style={titleBar}>
-                  <TLTitleText style={[atoms.flx_i, atoms.f3]}>{title}</TLTitleText>
+                  <TLTitleText accessibilityRole="header" style={[atoms.flx_i, atoms.f3]}>
+                    {title}
+                  </TLTitleText>
                   <TLCloseButton
                     relative
                     type="thicker"

@@ -21,7 +21,11 @@ export const TLPickerNew = <Item extends PickerItem>({ containerTitle, ...rest }
     renderList={(choose) => (
       <View style={frame}>
         <View style={{ height: containerTitle ? 64 : 32 }}>
-          <TLText style={heading}>{containerTitle}</TLText>
+          {containerTitle ? (
+            <TLText accessibilityRole="header" style={heading}>
+              {containerTitle}
+            </TLText>
+          ) : null}
         </View>
         <PickerList
           {...rest}

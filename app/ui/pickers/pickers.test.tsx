@@ -76,3 +76,12 @@ test.each([
   focus();
   expect(screen.queryAllByRole('radio', { checked: true })).toHaveLength(count);
 });
+
+test('for screen readers, too, the list has a heading', () => {
+  const renderInput = () => <TLText>Where?</TLText>;
+  const list = { items: states, renderInput, onItemSelected() {} };
+  render(<TLPicker {...list} title="State" />);
+  render(<TLPickerNew {...list} containerTitle="Territory" />);
+  for (const trigger of screen.getAllByRole('button', { name: 'Where?' })) press(trigger);
+  for (const name of ['State', 'Territory']) screen.getByRole('heading', { name });
+});

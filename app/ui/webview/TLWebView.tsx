@@ -8,6 +8,7 @@ import {
 } from 'react-native';
 import { useNavigation } from '../../base/navigation/useNavigation';
 import { isAndroid } from '../../base/platformHelpers';
+import { t } from '../../i18n/translator';
 import { BackIcon } from '../../icons/IconIndex';
 import { SafeAreaView } from '../../platform/SafeAreaView';
 import type { WebViewHandle } from '../../platform/WebView';
@@ -69,13 +70,13 @@ export function TLWebView({
   const arrows = [
     {
       name: '←',
-      label: 'Previous page',
+      label: t('sharedComponents.spoken.previousPage'),
       isPossible: canGoBack,
       onPress: () => page.current?.goBack(),
     },
     {
       name: '→',
-      label: 'Next page',
+      label: t('sharedComponents.spoken.nextPage'),
       isPossible: canGoForward,
       onPress: () => page.current?.goForward(),
     },
@@ -87,7 +88,7 @@ export function TLWebView({
         {!hideBack && (
           <TouchableOpacity
             accessibilityRole="button"
-            accessibilityLabel="Back button"
+            accessibilityLabel={t('sharedComponents.spoken.back')}
             style={atoms.ml2}
             onPress={() => navigation.goBack()}
           >

@@ -50,6 +50,15 @@ export const sharedComponents = {
     show: 'SHOW',
     hide: 'HIDE',
   },
+  /** For screen readers, where nothing is written. */
+  spoken: {
+    back: 'Back button',
+    dismiss: 'Dismiss',
+    menu: 'Menu button',
+    nextPage: 'Next page',
+    pageLoading: 'Page loading',
+    previousPage: 'Previous page',
+  },
   validatedDateInput: {
     dd: 'DD',
     mm: 'MM',

@@ -50,6 +50,14 @@ export const sharedComponents = {
     show: 'AFFICHER',
     hide: 'MASQUER',
   },
+  spoken: {
+    back: 'Retour',
+    dismiss: 'Fermer',
+    menu: 'Menu',
+    nextPage: 'Page suivante',
+    pageLoading: 'Chargement de la page',
+    previousPage: 'Page précédente',
+  },
   validatedDateInput: {
     dd: 'JJ',
     mm: 'MM',
