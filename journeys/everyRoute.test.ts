@@ -1,6 +1,7 @@
 import { build, type Plugin, type PreviewServer, preview } from 'vite';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import {
+  HAS_SHOWN_CARD_CTA_PROMPT,
   HAS_SHOWN_CHANGE_NEXT_PAYMENT_TOOLTIP,
   HAS_SHOWN_FAVORITES_INTRO_TOOLTIP,
   HAS_SHOWN_INSTORE_TOOL_TIP,
@@ -12,7 +13,9 @@ import { signIn } from './signIn';
 
 const { TEXT_SIZE = '1.3', ROUTE = '', FLAGS = 'everything' } = process.env;
 
+/** Seen before: each lies over a screen until it is closed. */
 const hints = [
+  HAS_SHOWN_CARD_CTA_PROMPT,
   HAS_SHOWN_CHANGE_NEXT_PAYMENT_TOOLTIP,
   HAS_SHOWN_FAVORITES_INTRO_TOOLTIP,
   HAS_SHOWN_INSTORE_TOOL_TIP,

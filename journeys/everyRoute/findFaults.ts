@@ -132,7 +132,9 @@ function linesOf(element: HTMLElement): Line[] {
 
 function isCut({ element, left, right, top, bottom }: Line) {
   const { textOverflow, webkitLineClamp: lines } = getComputedStyle(element);
-  if (textOverflow === 'ellipsis' && element.scrollWidth > element.clientWidth + 1) return true;
+  if (textOverflow === 'ellipsis' && element.scrollWidth > element.clientWidth + 1) {
+    return !(element instanceof HTMLInputElement) || element.readOnly || element.disabled; // or the cursor brings it
+  }
   // What ends after more than three lines is a description, of which a press shows all.
   if (bottom > element.getBoundingClientRect().bottom + 1 && lines !== 'none') {
     return Number(lines) <= 3;

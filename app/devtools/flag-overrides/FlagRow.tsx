@@ -19,9 +19,7 @@ export function FlagRow({ name, variation, override }: Props) {
   return (
     <View style={[atoms.flx_row, atoms.aic, atoms.pv2, atoms.bb, atoms.b__strokeGray]}>
       <View style={[atoms.flx_i, atoms.mr2]}>
-        <TLText numberOfLines={1} style={[atoms.f6, atoms.b]}>
-          {name}
-        </TLText>
+        <TLText style={[atoms.f6, atoms.b]}>{name}</TLText>
         <TLText style={atoms.f6}>
           {String(isOwnOn)}
           {overridden !== undefined && (

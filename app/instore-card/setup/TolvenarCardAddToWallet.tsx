@@ -61,7 +61,7 @@ export function TolvenarCardAddToWallet({ navigation }: ScreenProps<'tolvenarCar
 
   return (
     <SafeAreaView edges={['bottom']} style={[atoms.flx_i, atoms.bg_white, atoms.of_hidden]}>
-      <TLLoadingContainer isLoading={isLoading} style={[atoms.pt0, atoms.pb3]}>
+      <TLLoadingContainer scroll isLoading={isLoading} style={[atoms.pt0, atoms.pb3]}>
         <TLStepBar totalSteps={3} currentStep={1} />
         <TLText
           accessibilityRole="header"

@@ -14,7 +14,7 @@ import { TLCloseButton } from '../../ui/iconButtons/TLCloseButton';
 import { TLLoadingContainer } from '../../ui/screens/TLLoadingContainer';
 import { TLText } from '../../ui/text/TLText';
 import { UnderlinedLink } from '../../ui/text/UnderlinedLink';
-import { atoms, palette } from '../../ui/theme/theme';
+import { atomSizes, atoms, palette } from '../../ui/theme/theme';
 import { CreatePinPicture, SetupCardPicture } from '../pictures/setupPictures';
 import {
   CREATE_TOLVENAR_CARD_REQUEST,
@@ -52,9 +52,9 @@ export function TolvenarCardPINSetup({ navigation }: ScreenProps) {
 
   const subject = skipsPin ? 'card' : 'pin';
   return (
-    <TLLoadingContainer isLoading={isLoading} style={[atoms.pa0, atoms.bg_white]}>
+    <TLLoadingContainer scroll isLoading={isLoading} style={[atoms.pa0, atoms.bg_white]}>
       <SafeAreaView edges={['top']} style={[atoms.flx_i, atoms.bg_lightGray]}>
-        <View style={atoms.flx_i}>
+        <View style={[atoms.flx_i, { minHeight: atomSizes.h4 }]}>
           <TLCloseButton
             color={palette.black}
             accessibilityLabel="Close Button"

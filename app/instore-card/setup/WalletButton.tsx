@@ -31,8 +31,14 @@ export function WalletButton({ onPress }: { onPress: () => void }) {
         </Canvas>
       </View>
       <View style={atoms.ml2}>
-        <TLText style={[atoms.f7, atoms.white, { lineHeight: 15 }]}>{addTo}</TLText>
-        <TLText semibold style={[atoms.f5, atoms.white, { lineHeight: 20 }]}>
+        <TLText allowFontScaling={false} style={[atoms.f7, atoms.white, { lineHeight: 15 }]}>
+          {addTo}
+        </TLText>
+        <TLText
+          semibold
+          allowFontScaling={false}
+          style={[atoms.f5, atoms.white, { lineHeight: 20 }]}
+        >
           {walletName}
         </TLText>
       </View>

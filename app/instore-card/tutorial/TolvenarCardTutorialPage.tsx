@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Animated, View } from 'react-native';
+import { Animated, ScrollView, View } from 'react-native';
 import { Animation } from '../../platform/Animation';
 import { device } from '../../platform/device';
 import { StoresScrollView } from '../../shop/StoresScrollView';
@@ -8,7 +8,7 @@ import { TLButton } from '../../ui/buttons/TLButton';
 import { TLMarkupText } from '../../ui/text/TLMarkupText';
 import { TLText } from '../../ui/text/TLText';
 import { hasNativeDriver } from '../../ui/theme/nativeDriver';
-import { atoms } from '../../ui/theme/theme';
+import { atomSizes, atoms } from '../../ui/theme/theme';
 import type { TutorialPage } from './TolvenarCardTutorialPageData';
 
 interface Props extends Omit<TutorialPage, 'key'> {
@@ -41,23 +41,25 @@ export function TolvenarCardTutorialPage({
 
   return (
     <View aria-hidden={!visible} style={[atoms.flx_i, atoms.pa3]}>
-      <TLText
-        accessibilityRole="header"
-        numberOfLines={2}
-        maxFontSizeMultiplier={1.2}
-        adjustsFontSizeToFit
-        style={[titleSize, atoms.b]}
-      >
-        {title}
-      </TLText>
-      <TLMarkupText style={[atoms.f5, atoms.mt2]}>{text}</TLMarkupText>
-      <View style={[atoms.flx_i, atoms.jcc, atoms.mv3, atoms.of_hidden]}>
-        {content.type === 'SHOP' && <StoresScrollView visible={visible} withBorder animated />}
-        {content.type === 'IMAGE' && <content.data />}
-        {content.type === 'LOTTIE' && (
-          <Animation data={content.data} plays={isPlaying ? 'once' : 'notYet'} />
-        )}
-      </View>
+      <ScrollView contentContainerStyle={atoms.flx_grow}>
+        <TLText
+          accessibilityRole="header"
+          numberOfLines={2}
+          maxFontSizeMultiplier={1.2}
+          adjustsFontSizeToFit
+          style={[titleSize, atoms.b]}
+        >
+          {title}
+        </TLText>
+        <TLMarkupText style={[atoms.f5, atoms.mt2]}>{text}</TLMarkupText>
+        <View style={[atoms.flx_grow, atoms.jcc, atoms.mv3, { minHeight: atomSizes.h5 }]}>
+          {content.type === 'SHOP' && <StoresScrollView visible={visible} withBorder animated />}
+          {content.type === 'IMAGE' && <content.data />}
+          {content.type === 'LOTTIE' && (
+            <Animation data={content.data} plays={isPlaying ? 'once' : 'notYet'} />
+          )}
+        </View>
+      </ScrollView>
       <View>
         {popup && (
           <View style={[atoms.absolute_fill, atoms.aic, atoms.jcc]}>

@@ -2,11 +2,11 @@ import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { inOneLine } from '../../platform/inOneLine';
 import { TLText } from '../../ui/text/TLText';
-import { atoms, palette } from '../../ui/theme/theme';
+import { useLineLimit } from '../../ui/text/useLineLimit';
+import { atoms, palette, rem } from '../../ui/theme/theme';
 import { instalmentName } from '../instalmentName';
 import { orderUtils } from '../store/orderUtils';
 import type { OrderRecord, PaymentScheduleRecord } from '../store/records';
-import { useLineLimit } from '../useLineLimit';
 import { BorderedFrame } from './BorderedFrame';
 import { DateBadge } from './DateBadge';
 import { PaymentProgressRing } from './PaymentProgressRing';
@@ -27,7 +27,7 @@ export function OrderRowHeader({ order, activePaymentSchedule, style, children }
   const { merchantInfo = { name: 'Tolvenar Retailer' }, orderDate, orderSummary } = order;
   const isPaid = orderSummary !== undefined && orderSummary.owed.amount <= 0;
   return (
-    <View style={[atoms.flx_row, atoms.aic, style]}>
+    <View style={[atoms.flx_row, atoms.flx_wrap, atoms.aic, style]}>
       <View style={{ width: SIDE, height: SIDE }}>
         {activePaymentSchedule ? (
           <PaymentProgressRing
@@ -44,7 +44,7 @@ export function OrderRowHeader({ order, activePaymentSchedule, style, children }
           </BorderedFrame>
         )}
       </View>
-      <View style={[atoms.flx_i, atoms.mh2]}>
+      <View style={[atoms.flx_i, atoms.mh2, { minWidth: 5 * rem }]}>
         {activePaymentSchedule && (
           <TLText {...inOneLine} style={[atoms.f7, atoms.b, atoms.darkGray]}>
             {instalmentName(activePaymentSchedule.installmentOrder)}
@@ -59,7 +59,7 @@ export function OrderRowHeader({ order, activePaymentSchedule, style, children }
           {orderUtils.title(order)}
         </TLText>
       </View>
-      <View style={atoms.aife}>{children}</View>
+      <View style={[atoms.aife, atoms.mlauto]}>{children}</View>
     </View>
   );
 }

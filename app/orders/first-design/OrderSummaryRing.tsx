@@ -23,13 +23,16 @@ export function OrderSummaryRing({ order, progress }: Props) {
     <View style={[atoms.aic, atoms.pv3]}>
       <View style={upperHalf} />
       <PaymentProgressRing progress={progress} height={atomSizes.h5} width={atomSizes.h5}>
-        <TLText style={atoms.f7}>{dateUtils.formatAsDate(orderDate)}</TLText>
+        <TLText maxFontSizeMultiplier={1.3} style={atoms.f7}>
+          {dateUtils.formatAsDate(orderDate)}
+        </TLText>
         {merchantInfo && <OrderMerchantName name={merchantInfo.name} />}
         {price && <TLText style={[atoms.f2, atoms.b]}>{price}</TLText>}
         <MerchantPrice order={order} style={atoms.f8} />
         <TLSeparator width={32} height={2} color={palette.midGray} style={atoms.mv2} />
         {orderSummary && (
           <TLText
+            maxFontSizeMultiplier={1.3}
             style={atoms.f7}
             I18nId="orders.orderDetails.remainingToPay"
             interpolationValues={{ money: formatMoney(orderSummary.owed) }}

@@ -2,6 +2,7 @@ import { Fragment } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { isIOS } from '../../base/platformHelpers';
+import { useTextScale } from '../../ui/inputs/useTextScale';
 import { LineSeparator } from '../../ui/layout/LineSeparator';
 import { atoms } from '../../ui/theme/theme';
 import { getIsApplePayPreferredPaymentMethod } from '../apple-pay/store/selectors';
@@ -22,10 +23,11 @@ const ROW = 56;
 export function SavedMethods({ editMode, onChoose, onDelete }: Props) {
   const cards = useSelector(getCards);
   const isApplePayPreferred = useSelector(getIsApplePayPreferredPaymentMethod);
+  const isTextLarge = useTextScale() > 1;
   const rows = cards.length + (isIOS ? 1 : 0);
   if (rows === 0) return null;
   return (
-    <View style={[box, { height: ROW * rows }]}>
+    <View style={[box, !isTextLarge && { height: ROW * rows }]}>
       <ScrollView>
         {cards.map((card, index) => (
           <Fragment key={card.token}>

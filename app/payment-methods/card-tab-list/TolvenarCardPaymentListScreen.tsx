@@ -6,6 +6,7 @@ import { t } from '../../i18n/translator';
 import { SafeAreaView } from '../../platform/SafeAreaView';
 import { getAchAddBankEnabled } from '../../services/flags/store/selectors';
 import { TLButton } from '../../ui/buttons/TLButton';
+import { useTextScale } from '../../ui/inputs/useTextScale';
 import { TLLoadingContainer } from '../../ui/screens/TLLoadingContainer';
 import { TabView } from '../../ui/tabBar/TabView';
 import { TLTabSelector } from '../../ui/tabBar/TLTabSelector';
@@ -48,6 +49,7 @@ export function TolvenarCardPaymentListScreen({
   const failureMessage = useSelector(getFailureMessage);
   const offersBanks = useSelector(getAchAddBankEnabled);
   const isApplePayPreferred = useSelector(getIsApplePayPreferredPaymentMethod);
+  const isTextLarge = useTextScale() > 1;
   const [index, setIndex] = useState(EXISTING);
   const [editMode, setEditMode] = useState(false);
   const [hasChosen, setHasChosen] = useState(false);
@@ -118,7 +120,7 @@ export function TolvenarCardPaymentListScreen({
     <SafeAreaView edges={['bottom']} style={[atoms.flx_i, atoms.bg_white]}>
       <TLLoadingContainer
         isLoading={isLoading}
-        scroll={index !== EXISTING}
+        scroll={index !== EXISTING || isTextLarge}
         scrollToEnd={Boolean(errorMessage ?? failureMessage)}
         style={[atoms.ph3, atoms.pt3]}
         header={

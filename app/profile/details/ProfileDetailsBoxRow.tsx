@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { TouchableOpacity, View } from 'react-native';
 import { ChevronIcon } from '../../icons/IconIndex';
 import { TLText } from '../../ui/text/TLText';
+import { useLineLimit } from '../../ui/text/useLineLimit';
 import { atoms } from '../../ui/theme/theme';
-import { useLineLimit } from './useLineLimit';
 
 interface Props {
   title: string;

@@ -3,8 +3,8 @@ import { TouchableOpacity, View } from 'react-native';
 import { t } from '../../i18n/translator';
 import { NextArrowIcon } from '../../icons/IconIndex';
 import { TLText } from '../../ui/text/TLText';
+import { useLineLimit } from '../../ui/text/useLineLimit';
 import { atoms, palette } from '../../ui/theme/theme';
-import { useLineLimit } from './useLineLimit';
 
 interface Props {
   title: string;

@@ -1,4 +1,4 @@
-import { TouchableOpacity, View } from 'react-native';
+import { ScrollView, TouchableOpacity, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { t } from '../../i18n/translator';
 import { SafeAreaView } from '../../platform/SafeAreaView';
@@ -20,23 +20,25 @@ export function RegisterForPushNotifications() {
 
   return (
     <SafeAreaView edges={['top', 'bottom']} style={[atoms.flx_i, atoms.bg_primary]}>
-      <View style={[atoms.flx_i, atoms.ph4, atoms.pb4]}>
+      <View style={atoms.flx_i}>
         <TLCloseButton
           color={palette.black}
           testID="registerForPushNotificationPromptButton"
           onPress={skip}
         />
-        <View aria-hidden style={[atoms.flx_i, atoms.mt5, atoms.mb4]}>
-          {Picture && <Picture />}
-        </View>
-        <TLText style={[atoms.f3, atoms.b, atoms.tc]}>{text('sendNotifications')}</TLText>
-        <TLText style={[atoms.f5, atoms.tc, atoms.mv3]}>{text('specialOffers')}</TLText>
-        <TLButton type="primary-dark" accessibilityLabel="allow-notifications" onPress={allow}>
-          {text('allowNotifications')}
-        </TLButton>
-        <TouchableOpacity accessibilityRole="button" style={atoms.mt4} onPress={skip}>
-          <TLText style={[atoms.f5, atoms.b, atoms.tc]}>{text('noThanks')}</TLText>
-        </TouchableOpacity>
+        <ScrollView contentContainerStyle={[atoms.flx_grow, atoms.ph4, atoms.pb4]}>
+          <View aria-hidden style={[atoms.flx_i, atoms.mt5, atoms.mb4]}>
+            {Picture && <Picture />}
+          </View>
+          <TLText style={[atoms.f3, atoms.b, atoms.tc]}>{text('sendNotifications')}</TLText>
+          <TLText style={[atoms.f5, atoms.tc, atoms.mv3]}>{text('specialOffers')}</TLText>
+          <TLButton type="primary-dark" accessibilityLabel="allow-notifications" onPress={allow}>
+            {text('allowNotifications')}
+          </TLButton>
+          <TouchableOpacity accessibilityRole="button" style={atoms.mt4} onPress={skip}>
+            <TLText style={[atoms.f5, atoms.b, atoms.tc]}>{text('noThanks')}</TLText>
+          </TouchableOpacity>
+        </ScrollView>
       </View>
     </SafeAreaView>
   );

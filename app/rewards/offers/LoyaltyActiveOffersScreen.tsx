@@ -7,6 +7,7 @@ import { dateUtils } from '../../ui/format/dateUtils';
 import { TLHtmlText } from '../../ui/text/TLHtmlText';
 import { TLText } from '../../ui/text/TLText';
 import { UnderlinedLink } from '../../ui/text/UnderlinedLink';
+import { useLineLimit } from '../../ui/text/useLineLimit';
 import { atoms } from '../../ui/theme/theme';
 import { pageEnd, RewardsPage } from '../shared/RewardsPage';
 import type { LoyaltyOffer } from '../store/records';
@@ -87,6 +88,7 @@ function ClaimedOffers() {
 
 function PastOffers() {
   const offers = [...useSelector(getRedeemedOffers), ...useSelector(getExpiredOffers)];
+  const lines = useLineLimit(1);
   if (!offers.length) return null;
   return (
     <>
@@ -101,7 +103,7 @@ function PastOffers() {
             {offer.merchantName}
           </TLText>
           <View style={[atoms.flx_row, atoms.aic]}>
-            <TLText numberOfLines={1} style={[atoms.flx_i, atoms.f6, atoms.mr3]}>
+            <TLText numberOfLines={lines} style={[atoms.flx_i, atoms.f6, atoms.mr3]}>
               {offer.description}
             </TLText>
             <TLText style={[atoms.f7, atoms.gray40]}>{endOf(offer)}</TLText>

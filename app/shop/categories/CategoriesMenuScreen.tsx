@@ -9,7 +9,7 @@ import { TLCloseButton } from '../../ui/iconButtons/TLCloseButton';
 import { TLText } from '../../ui/text/TLText';
 import { atoms, palette } from '../../ui/theme/theme';
 import { getCategories } from '../store/categorySelectors';
-import { CategoryRow, menuText } from './CategoryRow';
+import { CategoryRow, GROWTH, menuText } from './CategoryRow';
 
 export function CategoriesMenuScreen({ navigation }: ScreenProps<'categoriesMenuRoot'>) {
   const categories = useSelector(getCategories);
@@ -37,6 +37,7 @@ export function CategoriesMenuScreen({ navigation }: ScreenProps<'categoriesMenu
               <TLText
                 accessibilityRole="header"
                 I18nId="categories.menu"
+                maxFontSizeMultiplier={GROWTH}
                 style={[menuText, atoms.b]}
               />
               <TLCloseButton

@@ -101,6 +101,6 @@ export function CategoryRow({ navigation, category, withAllCategoryItem }: Props
 
 export const menuText = { fontSize: 0.95 * atomSizes.f4 };
 /** The lines have one height. */
-const GROWTH = 1.3;
+export const GROWTH = 1.3;
 const lineHeight = 0.75 * atomSizes.h3;
 const line = { height: lineHeight };

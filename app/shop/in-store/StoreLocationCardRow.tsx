@@ -3,10 +3,11 @@ import { Pressable, TouchableOpacity, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useNavigation } from '../../base/navigation/useNavigation';
 import { t } from '../../i18n/translator';
+import { textScale } from '../../platform/textScale';
 import { getCountryCode } from '../../profile/store/consumerSelectors';
 import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
 import { TLText } from '../../ui/text/TLText';
-import { atomSizes, atoms } from '../../ui/theme/theme';
+import { atomSizes, atoms, rem } from '../../ui/theme/theme';
 import { handleOfferPress } from '../handleOfferPress';
 import { formatDistanceToUser } from '../mapLocationUtils';
 import { hasOffer, type StoreLocation, type StoreLocationRecord } from '../store/records';
@@ -55,7 +56,10 @@ export const StoreLocationCardRow = memo(function StoreLocationCardRow({
         style={atoms.absolute_fill}
         onPress={() => setSelectedLocation(location)}
       />
-      <View pointerEvents="box-none" style={atoms.flx_i}>
+      <View
+        pointerEvents="box-none"
+        style={[atoms.flx_i, { minWidth: 8 * rem * textScale() }]} // or the button goes below
+      >
         <View pointerEvents="none">
           <TLText style={[atoms.f5, atoms.b, selected && atoms.secondary]}>
             {name}
@@ -95,7 +99,14 @@ export const StoreLocationCardRow = memo(function StoreLocationCardRow({
   );
 });
 
-const row = [atoms.flx_row, atoms.aic, atoms.ph3, atoms.pv1, { minHeight: ROW_HEIGHT }];
+const row = [
+  atoms.flx_row,
+  atoms.flx_wrap,
+  atoms.aic,
+  atoms.ph3,
+  atoms.pv1,
+  { minHeight: ROW_HEIGHT },
+];
 const address = { lineHeight: Math.round(1.3 * atomSizes.f6) };
 const badge = [
   atoms.asfs,

@@ -25,5 +25,5 @@ const bar = [
   atoms.bg_white,
   atoms.bt,
   atoms.b__gray90,
-  { height: BOTTOM_BAR_HEIGHT },
+  { minHeight: BOTTOM_BAR_HEIGHT },
 ];

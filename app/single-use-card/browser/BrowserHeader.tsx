@@ -39,8 +39,8 @@ export const BrowserHeader = ({
       {protocol === 'https:' && (
         <LockIcon color={palette.gray40} size={12} style={atoms.mr1} testID="secureLock" />
       )}
-      {/* Whose page it is stands at the end. */}
-      <TLText {...cutAtStart.line} style={[atoms.f6, { flexShrink: 1 }]}>
+      {/* Whose page it is stands at the end, in one line whatever the size of texts. */}
+      <TLText {...cutAtStart.line} allowFontScaling={false} style={[atoms.f6, { flexShrink: 1 }]}>
         <TLText {...cutAtStart.text}>{hostname}</TLText>
       </TLText>
     </Animated.View>

@@ -95,6 +95,7 @@ export function GhostCardPurchaseAmountScreen(props: ScreenProps<'ghostCardPurch
               ) : (
                 <TextInput
                   autoFocus
+                  maxFontSizeMultiplier={1.3} // as the symbol before it
                   accessibilityLabel="purchase amount"
                   keyboardType="decimal-pad"
                   value={purchase.text}

@@ -35,5 +35,5 @@ export function GhostCardOptionsButton({ onPress }: { onPress(): void }) {
   );
 }
 
-const box = [atoms.pv0, atoms.ph3, { height: 44 }];
+const box = [atoms.pv0, atoms.ph3, { minHeight: 44 }];
 const mark = [atoms.ml2, { width: 16, height: 15 }];

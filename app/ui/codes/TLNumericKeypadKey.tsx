@@ -45,7 +45,10 @@ export function TLNumericKeypadKey({
       ]}
     >
       {({ pressed }) => (
-        <TLText style={[atoms.f1, atoms.b, pressed ? atoms.black : atoms.midGray, textStyle]}>
+        <TLText
+          allowFontScaling={false} // a key is as large as the screen allows
+          style={[atoms.f1, atoms.b, pressed ? atoms.black : atoms.midGray, textStyle]}
+        >
           {text}
         </TLText>
       )}

@@ -25,6 +25,8 @@ export const TLBackButton = ({
     onPress={onPress}
   >
     <BackIcon color={color} style={[atoms.ma3, iconStyle]} />
-    <TLText style={[atoms.b, { color, flexShrink: 1 }]}>{text}</TLText>
+    <TLText maxFontSizeMultiplier={1.3} style={[atoms.b, { color, flexShrink: 1 }]}>
+      {text}
+    </TLText>
   </TouchableOpacity>
 );

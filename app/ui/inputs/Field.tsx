@@ -1,5 +1,6 @@
 import type { Ref } from 'react';
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
+import { growthOf } from '../text/growthOf';
 import { atoms } from '../theme/theme';
 
 export interface FieldProps extends TextInputProps {
@@ -11,6 +12,7 @@ export const Field = ({ style, ...rest }: FieldProps) => (
   <TextInput
     autoComplete="off"
     underlineColorAndroid="transparent"
+    maxFontSizeMultiplier={growthOf(style)}
     {...rest}
     style={[atoms.ff_italianPlateNo2_Regular, atoms.pa0, plain, rest.multiline && fromTop, style]}
   />

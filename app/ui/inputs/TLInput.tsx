@@ -72,6 +72,7 @@ export function TLInput({
   );
 
   const textScale = useTextScale();
+  const [fieldWidth, setFieldWidth] = useState<number>();
   const colours = THEMES[theme === 'light' ? 'light' : 'default'];
   const hasLabel = !standardPlaceholder && !hideAnimatedLabel;
   return (
@@ -110,6 +111,7 @@ export function TLInput({
               !editable && atoms.bg_lightGray,
               style,
             ]}
+            onLayout={({ nativeEvent }) => setFieldWidth(nativeEvent.layout.width)}
             onFocus={(event) => {
               setIsFocused(true);
               onFocus?.(event);
@@ -131,7 +133,7 @@ export function TLInput({
                 ? colours.themePlaceholderColorActive
                 : colours.themePlaceholderColorInactive
             }
-            style={atoms.mt2}
+            style={[atoms.mt2, children != null && { width: fieldWidth }]}
           >
             {placeholder}
           </FloatingLabel>

@@ -5,6 +5,7 @@ import { Glyph } from '../../icons/Glyph';
 import { THEMES } from '../inputs/inputThemes';
 import type { TLInputHandle } from '../inputs/TLInput';
 import { TLValidatedInput } from '../inputs/TLValidatedInput';
+import { useTextScale } from '../inputs/useTextScale';
 import { PickerIcon } from '../pickers/PickerIcon';
 import { TLPicker } from '../pickers/TLPicker';
 import { TLSmallHintText } from '../text/TLSmallHintText';
@@ -32,12 +33,17 @@ export function TLMobileInput({
   const chosen = countries.find(({ value }) => value === countryCode);
   const [isFocused, setIsFocused] = useState(false);
   const { themeBorderColorActive, themeBorderColorInactive } = THEMES.default;
+  // Its line goes on under the field, which leaves room for the label above the number.
+  const textScale = useTextScale();
+  const labelHeight = 0.8 * atomSizes.h2 * textScale;
+  const fieldHeight = 1.4 * atomSizes.h2 * textScale;
   return (
     <View>
       <View style={atoms.flx_row}>
         <View
           style={[
             besideField,
+            { height: labelHeight + fieldHeight + 1, paddingTop: labelHeight },
             { borderColor: isFocused ? themeBorderColorActive : themeBorderColorInactive },
           ]}
         >
@@ -77,10 +83,4 @@ export function TLMobileInput({
   );
 }
 
-// Its line goes on under the field, which leaves room for the label above the number.
-const fieldHeight = 1.4 * atomSizes.h2;
-const besideField = [
-  atoms.mt4,
-  atoms.bb,
-  { width: 90, height: 0.8 * atomSizes.h2 + fieldHeight + 1, paddingTop: 0.8 * atomSizes.h2 },
-];
+const besideField = [atoms.mt4, atoms.bb, { minWidth: 90 }];

@@ -21,7 +21,9 @@ export function TLOrderedList({ style, numberStyle, children }: Props) {
           isValidElement<{ style?: StyleProp<ViewStyle> }>(child) && (
             <>
               <View style={atoms.flx_row}>
-                <TLText style={[atoms.b, atoms.ph2, numberStyle]}>{`${place + 1}.`}</TLText>
+                <TLText
+                  style={[atoms.b, atoms.ph2, { flexShrink: 0 }, numberStyle]}
+                >{`${place + 1}.`}</TLText>
                 {cloneElement(child, { style: [atoms.flx_i, child.props.style] })}
               </View>
               {place + 1 < count && <TLDottedLine style={atoms.pv3} />}

@@ -5,6 +5,7 @@ import { textScale } from '../../platform/textScale';
 import { TLHorizontalLoader } from '../loading/TLHorizontalLoader';
 import { atomSizes, atoms } from '../theme/theme';
 import { fontSteps } from '../theme/typeScale';
+import { growthOf } from './growthOf';
 
 export interface TLTextHandle {
   /** Changes properties without the parent's help. Those named stay until they are named again. */
@@ -72,18 +73,11 @@ export const TLText = memo(function TLText({
   return loading ? <TLHorizontalLoader>{text}</TLHorizontalLoader> : text;
 });
 
-/** Large letters need more lines for the same words, unless they shrink or stay as they are. */
+/** Large letters need more lines for the same words, and leave more of each empty, unless they shrink or stay. */
 const linesFor = (lines: number | undefined, text: TextProps) =>
-  lines && !text.adjustsFontSizeToFit && text.allowFontScaling !== false
-    ? Math.ceil(lines * textScale())
+  lines && textScale() > 1 && !text.adjustsFontSizeToFit && text.allowFontScaling !== false
+    ? Math.ceil(lines * textScale()) + 1
     : lines;
-
-/** In points, with the owner's largest letters. */
-const LARGEST = 40;
-
-/** A heading that is large already grows less than the text below it. */
-const growthOf = (style: StyleProp<TextStyle>) =>
-  Math.max(1.3, LARGEST / (StyleSheet.flatten(style)?.fontSize ?? atomSizes.f5));
 
 const spaced = { letterSpacing: 2 };
 const lineHeights = new Map(fontSteps.map((step) => [atomSizes[step], atoms[`lh_${step}`]]));

@@ -1,6 +1,7 @@
 import { Fragment } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { inOneLine } from '../../../platform/inOneLine';
 import { formatMoney } from '../../../ui/format/money';
 import { TLText } from '../../../ui/text/TLText';
 import { atoms } from '../../../ui/theme/theme';
@@ -32,6 +33,8 @@ const PaymentsPeriodSummary = ({ period, total }: { period: number; total?: Mone
       interpolationValues={{ days: String(period) }}
       style={[atoms.f8, atoms.darkestGray]}
     />
-    <TLText style={[atoms.f4, atoms.b]}>{formatMoney(total)}</TLText>
+    <TLText {...inOneLine} style={[atoms.f4, atoms.b]}>
+      {formatMoney(total)}
+    </TLText>
   </View>
 );

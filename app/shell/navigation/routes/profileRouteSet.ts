@@ -16,7 +16,11 @@ export const profileRouteSet = (profileHeaderShown = false, withoutRewards = fal
     { name: 'loginSettings', path: 'settings', screen: 'settings' },
     { name: 'marketing', path: 'marketing' },
     { name: 'biometricsAndPin', path: 'biometricsAndPin' },
-    { name: 'debugFeatureFlags', path: 'debugFeatureFlags', options: { title: 'Set overrides' } },
+    {
+      name: 'debugFeatureFlags',
+      path: 'debugFeatureFlags',
+      options: { title: 'Set overrides', ...noBackTitle },
+    },
     {
       name: 'pinCodeEnable',
       path: 'settings/pin',

@@ -24,5 +24,5 @@ export const CompletedOrdersScreen = () => (
   </SafeAreaView>
 );
 
-const title = [atoms.b, atoms.mv3, { fontSize: 0.83 * atomSizes.h2 }];
+const title = [atoms.b, atoms.mv3, { fontSize: 0.83 * atomSizes.h2, lineHeight: atomSizes.h2 }];
 const list = [listFrame, atoms.mb3, { flexGrow: 0 }];

@@ -7,9 +7,9 @@ import { getCountryCode } from '../../../../profile/store/consumerSelectors';
 import { dateUtils } from '../../../../ui/format/dateUtils';
 import { TLPaymentProgress } from '../../../../ui/payments/TLPaymentProgress';
 import { TLText } from '../../../../ui/text/TLText';
+import { useLineLimit } from '../../../../ui/text/useLineLimit';
 import { atoms } from '../../../../ui/theme/theme';
 import type { OrderRecord, PaymentScheduleRecord } from '../../../store/records';
-import { useLineLimit } from '../../../useLineLimit';
 
 /** "FULL" is the day on which the instalment is due, "SHORT" the day of the order. */
 export type DateType = 'FULL' | 'SHORT';

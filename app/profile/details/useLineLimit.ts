@@ -1,5 +1,0 @@
-import { useWindowDimensions } from 'react-native';
-
-/** Whoever has all texts enlarged reads a value to its end. */
-export const useLineLimit = (numberOfLines: number) =>
-  useWindowDimensions().fontScale > 1 ? undefined : numberOfLines;
