@@ -2,12 +2,16 @@ import type { ComponentProps } from 'react';
 import { View } from 'react-native';
 import { show } from '../gallery/exhibit';
 import { atomNames, calls, colour, mayCall, oneOf, text, yesNo } from '../gallery/fields';
+import { TabBar } from '../gallery/TabBar';
 import { atoms } from '../theme/theme';
 import { TLBottomTooltip } from './TLBottomTooltip';
 
 const AboveTabs = (tip: ComponentProps<typeof TLBottomTooltip>) => (
   <View style={[atoms.absolute, atoms.bottom_0, atoms.left_0, atoms.right_0]}>
-    <TLBottomTooltip {...tip} />
+    <View>
+      <TLBottomTooltip {...tip} />
+    </View>
+    <TabBar />
   </View>
 );
 
