@@ -1,13 +1,13 @@
 import { Circle, G, Rect, Svg, Text } from 'react-native-svg';
 import { fontNames } from '../../ui/theme/fontNames';
-import { palette } from '../../ui/theme/theme';
+import { atoms, palette } from '../../ui/theme/theme';
 
 const cells = [0, 1, 2, 3];
 const keys = [...'123456789 0 '];
 
 /** A phone that asks for a PIN, as high as its box. */
 export const PinPhone = ({ lettering }: { lettering: string }) => (
-  <Svg width="100%" height="100%" viewBox="0 0 150 290">
+  <Svg width="100%" height="100%" viewBox="0 0 150 290" style={atoms.absolute}>
     <Rect width={150} height={290} rx={24} />
     <Rect x={7} y={7} width={136} height={276} rx={18} fill={palette.white} />
     <Rect x={55} y={14} width={40} height={9} rx={4.5} />

@@ -7,7 +7,7 @@ import { sheetBody } from '../../ui/sheets/sheetBody';
 import { TLBottomSheet } from '../../ui/sheets/TLBottomSheet';
 import { TLBlueLink } from '../../ui/text/TLBlueLink';
 import { TLText } from '../../ui/text/TLText';
-import { atoms } from '../../ui/theme/theme';
+import { atomSizes, atoms } from '../../ui/theme/theme';
 import { getCountryCode } from '../store/consumerSelectors';
 
 /** How the amount available to spend is set. */
@@ -27,7 +27,9 @@ export function CreditLimitDisclaimerBottomSheet() {
         <TLText style={[atoms.f5, atoms.mt2]}>{textByCountry('howReasonDescription')}</TLText>
         {reasons.map((reason, place) => (
           <View key={reason} style={[atoms.flx_row, atoms.mt2]}>
-            <TLText style={[atoms.f5, atoms.b, atoms.w1, atoms.mr1]}>{`${place + 1}.`}</TLText>
+            <TLText
+              style={[atoms.f5, atoms.b, atoms.mr1, { minWidth: atomSizes.w1 }]}
+            >{`${place + 1}.`}</TLText>
             <TLText style={[atoms.f5, atoms.flx_i]}>{reason}</TLText>
           </View>
         ))}

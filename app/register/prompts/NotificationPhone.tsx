@@ -1,14 +1,14 @@
 import { G, Path, Rect, Svg, Text } from 'react-native-svg';
 import { brandMark } from '../../ui/brand/brandMark';
 import { fontNames } from '../../ui/theme/fontNames';
-import { palette } from '../../ui/theme/theme';
+import { atoms, palette } from '../../ui/theme/theme';
 
 const bold = fontNames.italianPlateNo2_Bold;
 const regular = fontNames.italianPlateNo2_Regular;
 
 /** A locked phone that shows a notification, as high as its box. */
 export const NotificationPhone = ({ brand, message }: { brand: string; message: string }) => (
-  <Svg width="100%" height="100%" viewBox="0 0 230 290">
+  <Svg width="100%" height="100%" viewBox="0 0 230 290" style={atoms.absolute}>
     <Rect x={40} width={150} height={290} rx={24} />
     <Rect x={47} y={7} width={136} height={276} rx={18} fill={palette.lightGray} />
     <Rect x={95} y={14} width={40} height={9} rx={4.5} />

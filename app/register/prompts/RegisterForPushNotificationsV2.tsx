@@ -22,7 +22,7 @@ export function RegisterForPushNotificationsV2() {
     <SafeAreaView edges={['top', 'bottom']} style={[atoms.flx_i, atoms.bg_white]}>
       <ScrollView contentContainerStyle={[atoms.flx_grow, atoms.ph4, atoms.pt4, atoms.pb3]}>
         <TLHeader subheader={text('subHeader')}>{text('header')}</TLHeader>
-        <View aria-hidden style={[atoms.flx_i, atoms.aic, atoms.mv4]}>
+        <View aria-hidden style={[atoms.flx_i, atoms.aic, atoms.mv4, { minHeight: PICTURE }]}>
           <GradientBox colors={[palette.gray90, palette.white]} style={frame}>
             <View style={[atoms.flx_i, atoms.bg_white, rounded(8)]} />
           </GradientBox>
@@ -41,5 +41,7 @@ export function RegisterForPushNotificationsV2() {
   );
 }
 
+/** The label in front of the frame is as high, whatever room is left. */
+const PICTURE = 120;
 const besideLogo = { width: 0.7 * atomSizes.w5, marginLeft: 4 };
 const frame = [atoms.flx_i, atoms.w_80, atoms.of_hidden, rounded(14), { padding: 10 }];

@@ -80,7 +80,7 @@ function Step({ step, merchant }: { step: number; merchant: GhostCardMerchant })
 
   return (
     <View style={[atoms.flx_row, atoms.pv3]}>
-      <TLText style={[atoms.f5, atoms.b, { width: 24 }]}>{`${step}. `}</TLText>
+      <TLText style={[atoms.f5, atoms.b, { minWidth: 24 }]}>{`${step}. `}</TLText>
       <View style={atoms.flx_i}>
         <TLText style={[atoms.f5, atoms.b, atoms.mb1]}>{copy('title', t)}</TLText>
         <TLHtmlText

@@ -39,6 +39,7 @@ export function TLAnimatedTextLabel({ textLabel, imageSource, style, textStyle }
           <Image source={imageSource} style={[atoms.mr1, { width: 16, height: 14 }]} />
         )}
         <TLText
+          allowFontScaling={false} // the label grows by itself, and has one size
           style={[atoms.b, atoms.f7, { width: 0.8 * atomSizes.w5, flexShrink: 1 }, textStyle]}
         >
           {textLabel}

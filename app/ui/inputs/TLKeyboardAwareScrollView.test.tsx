@@ -84,6 +84,13 @@ test('the last field gets its gap, too', async () => {
   expect(contentEnd().style.height).toBe('0px');
 });
 
+test('the button close below the last field comes along', async () => {
+  drawForm();
+  endContentAt(744);
+  await typeInto('lower');
+  expect(scrolledTo()).toBe(744 - (844 - 336));
+});
+
 test.each([
   [744, 744 - (844 - 336)],
   [2000, 600 - 100],

@@ -28,6 +28,9 @@ interface Options {
   showsEnd: boolean;
 }
 
+/** Below the last field of a form: its button, with what is said about the field. */
+const BUTTON = 200;
+
 /** While a field in the view is typed into: ends the view above the keyboard and scrolls the field into sight. */
 export function useRoomForKeyboard(scroller: RefObject<ScrollView | null>, options: Options) {
   const start = useRef<View>(null);
@@ -69,7 +72,8 @@ export function useRoomForKeyboard(scroller: RefObject<ScrollView | null>, optio
       placeOf(start.current),
       placeOf(end.current),
     ]);
-    const wanted = Math.max(field.bottom + options.gap, options.showsEnd ? rest.top : 0);
+    const showsEnd = options.showsEnd || rest.top - field.bottom < BUTTON;
+    const wanted = Math.max(field.bottom + options.gap, showsEnd ? rest.top : 0);
     const hidden = Math.min(wanted - view.bottom, field.top - view.top);
     if (hidden <= 0) return;
     setTarget({

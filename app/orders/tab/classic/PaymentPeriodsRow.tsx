@@ -26,7 +26,7 @@ export function PaymentPeriodsRow({ periods }: { periods?: readonly number[] }) 
 }
 
 const PaymentsPeriodSummary = ({ period, total }: { period: number; total?: Money }) => (
-  <View style={[atoms.flx_i, atoms.aic, atoms.jcc]}>
+  <View style={[atoms.flx_i, atoms.aic, atoms.jcc, atoms.ph1]}>
     <TLText
       semibold
       I18nId="orders.paymentsPeriodSummary.numDays"
