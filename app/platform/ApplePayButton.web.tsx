@@ -15,6 +15,7 @@ export function ApplePayButton({ kind, style, ...view }: ApplePayButtonProps) {
     <View {...view} style={[box, { backgroundColor: isBlack ? 'black' : 'white' }, style]}>
       <Text
         numberOfLines={2}
+        allowFontScaling={false} // it stands for the system's own picture
         style={{
           fontSize: kind.startsWith('Plain') ? 9 : 16,
           fontWeight: '600',

@@ -58,7 +58,11 @@ export function LoyaltyGiftCardScreen({ navigation }: ScreenProps) {
           I18nId="loyaltyV2.giftCards.screenTitle"
           style={[atoms.f2, atoms.b]}
         />
-        <TLText I18nId="loyaltyV2.giftCards.screenSubTitle" style={[atoms.f5, atoms.mb3]} />
+        <TLText
+          I18nId="loyaltyV2.giftCards.screenSubTitle"
+          maxFontSizeMultiplier={1.3} // the search below stays above the keyboard
+          style={[atoms.f5, atoms.mb3]}
+        />
         <GiftCardSearch searchTerm={searchTerm} onChange={setSearchTerm} />
       </View>
       {hasFailed ? (

@@ -48,7 +48,9 @@ export function BrandOrScan({ Mark, onScan, fadesAtStart = false }: Props) {
           style={[atoms.flx_row, atoms.aic, atoms.pv2]}
           onPress={onScan}
         >
-          <TLText style={[atoms.f6, atoms.b, atoms.mr2]}>{t('cards.cardForm.scanCard')}</TLText>
+          <TLText maxFontSizeMultiplier={1.3} style={[atoms.f6, atoms.b, atoms.mr2]}>
+            {t('cards.cardForm.scanCard')}
+          </TLText>
           <CameraIcon size={20} />
         </TouchableOpacity>
       )}
