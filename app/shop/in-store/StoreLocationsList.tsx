@@ -8,6 +8,7 @@ import {
 } from 'react-native';
 import { useSelector } from 'react-redux';
 import { t } from '../../i18n/translator';
+import { textScale } from '../../platform/textScale';
 import { useScrollEvents } from '../../platform/useScrollEvents';
 import { getIsInStoreEnabled, getTolvenarCardEnabled } from '../../services/flags/store/selectors';
 import { longList, rowsOfHeight } from '../../ui/lists/longList';
@@ -94,7 +95,8 @@ const Rows = memo(function Rows({
       data={rows}
       keyExtractor={keyOfRow}
       renderItem={renderRow}
-      getItemLayout={rowsOfHeight(ROW_HEIGHT + 1, headerHeight)}
+      // Larger letters make rows of different heights.
+      getItemLayout={textScale() > 1 ? undefined : rowsOfHeight(ROW_HEIGHT + 1, headerHeight)}
       initialNumToRender={4}
       ItemSeparatorComponent={DottedRule}
       ListHeaderComponent={<View style={{ height: headerHeight }} />}
