@@ -114,9 +114,7 @@ function WishlistDetail({
         {showsTooltip && (
           <FavoritesBudgetingTooltip containerStyle={{ top: -12, opacity: tooltipOpacity }} />
         )}
-        <TLHeader accessibilityRole="header" style={[atoms.mh3, atoms.mb3]}>
-          {listName}
-        </TLHeader>
+        <TLHeader style={[atoms.mh3, atoms.mb3]}>{listName}</TLHeader>
         {products.length ? (
           <TileGrid
             items={products}

@@ -79,9 +79,7 @@ const MissingItems = ({ navigation, listName, ...call }: MissingProps) => (
     <View style={[atoms.flx_row, atoms.aic, { height: 64 }]}>
       <TLBackButton color={palette.black} onPress={() => navigation.goBack()} />
     </View>
-    <TLHeader accessibilityRole="header" style={[atoms.mh3, atoms.mb3]}>
-      {listName}
-    </TLHeader>
+    <TLHeader style={[atoms.mh3, atoms.mb3]}>{listName}</TLHeader>
     <CallResultView {...call} render={() => null} />
   </View>
 );

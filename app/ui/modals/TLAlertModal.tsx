@@ -47,7 +47,10 @@ export function TLAlertModal({
           <TouchArea hitSlop={10} />
           <Glyph name="close" size={15} color={textColor} />
         </TouchableOpacity>
-        <TLText style={[atoms.f1, atoms.b, atoms.tc, atoms.mt2, { color: textColor }]}>
+        <TLText
+          accessibilityRole={title ? 'header' : undefined}
+          style={[atoms.f1, atoms.b, atoms.tc, atoms.mt2, { color: textColor }]}
+        >
           {title}
         </TLText>
         <TLText style={[atoms.f5, atoms.lh_copy, atoms.tc, atoms.mt3, { color: textColor }]}>

@@ -30,7 +30,11 @@ export function SheetHeader({
   return (
     <View style={[atoms.flx_i, atoms.flx_row, atoms.aic, atoms.jcsb, atoms.ph3]}>
       {!isCloseOnRight && closeButton}
-      <TLText {...inOneLine} style={[atoms.flx_i, atoms.f4, atoms.b, titleStyle]}>
+      <TLText
+        {...inOneLine}
+        accessibilityRole={title ? 'header' : undefined}
+        style={[atoms.flx_i, atoms.f4, atoms.b, titleStyle]}
+      >
         {title}
       </TLText>
       {isCloseOnRight ? closeButton : iconRight}

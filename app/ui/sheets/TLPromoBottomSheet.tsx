@@ -69,7 +69,11 @@ export function TLPromoBottomSheet({
         <View style={atoms.pa3}>
           <View style={[atoms.flx_row, atoms.aic]}>
             <TolVenarIcon style={logo} />
-            <TLText semibold style={[atoms.flx_i, atoms.f5, atoms.mh2]}>
+            <TLText
+              semibold
+              accessibilityRole={title ? 'header' : undefined}
+              style={[atoms.flx_i, atoms.f5, atoms.mh2]}
+            >
               {title}
             </TLText>
             {showCloseButton && (

@@ -33,7 +33,11 @@ export function TLHeader({
   const Subheading = isError ? TLErrorText : TLText;
   return (
     <View {...rest}>
-      <TLTitleText style={[style, headerStyle]} {...(onTextLayout && textLines(onTextLayout))}>
+      <TLTitleText
+        accessibilityRole="header"
+        style={[style, headerStyle]}
+        {...(onTextLayout && textLines(onTextLayout))}
+      >
         {children}
       </TLTitleText>
       {subheader ? (
