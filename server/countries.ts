@@ -57,4 +57,6 @@ export const countries: Record<CountryCode, Country> = {
   },
 };
 
+export const brandIn = (country: CountryCode) => (country === 'GB' ? 'Dunshale' : 'Tolvenar');
+
 export const countryCodes = Object.keys(countries) as CountryCode[];

@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { z } from 'zod';
 import type { Account } from '../Account';
 import { accountNamed } from '../accounts';
+import { brandIn } from '../countries';
 import type { Family } from '../Family';
 import { sendCode } from '../messages';
 import { OneTimeCode } from '../OneTimeCode';
@@ -77,7 +78,7 @@ export const posCard: Family = (routes, data) => {
       pushTokenizeRequestData: {
         network: account.countryCode === 'AU' ? 'MASTERCARD' : 'VISA',
         tokenServiceProvider: SERVICE_PROVIDER,
-        displayName: 'Tolvenar Card',
+        displayName: `${brandIn(account.countryCode)} Card`,
         lastDigits: card.lastFour,
         userAddress: cardholderOf(account),
       },

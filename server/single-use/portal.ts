@@ -1,4 +1,5 @@
 import { html, raw } from 'hono/html';
+import { brandIn } from '../countries';
 import type { Data } from '../Data';
 import type { Call } from '../Family';
 import { placeOrder } from '../orders/placeOrder';
@@ -57,7 +58,7 @@ const approve = `
 
 function portalPage({ account, merchant, cents, redirectCancelUrl }: Checkout) {
   const country = account.countryCode;
-  const brand = country === 'GB' ? 'Dunshale' : 'Tolvenar';
+  const brand = brandIn(country);
   const price = (amount: number) => formatPrice(amount, { country, language: 'en' });
   const { instalments } = placeOrder(account, { store: merchant.name, cents, placed: 0 }, '0');
   const day = (dueDate: string | null) =>

@@ -1,4 +1,5 @@
 import { html } from 'hono/html';
+import { brandIn } from '../countries';
 import type { OfferCheckout } from '../rewards/offerCheckout';
 import type { Cart } from './carts';
 import { otherFormsList } from './checkoutForms';
@@ -41,7 +42,7 @@ const input = ([label, name, autocomplete, isHalf]: Field) =>
 const offerForm = (site: Site, cents: number) =>
   html`<form class="note" method="post" action="/checkout/offer">
     Your Vimro Rewards offer takes <b>${site.price(cents)}</b> off.
-    <button>Check out with Tolvenar</button>
+    <button>Check out with ${brandIn(site.shop.country)}</button>
   </form>`;
 
 export const checkoutPage = (

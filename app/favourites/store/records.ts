@@ -1,4 +1,5 @@
 import { addProtocolIfNotPresent } from '../../services/request/urlHelpers';
+import { respellAmounts } from '../../ui/format/money';
 
 export type FavoriteType = 'SHOP' | 'PRODUCT';
 
@@ -149,7 +150,7 @@ export function productFavoriteFromResponse(favorite: FavoriteReply): FavoriteRe
 const priceOf = (price?: PriceReply | null): FavoritePrice => ({
   amount: price?.amount ? String(price.amount) : null,
   currency: price?.currencyCode,
-  formattedPrice: price?.formattedPrice,
+  formattedPrice: respellAmounts(price?.formattedPrice),
 });
 
 export function fetchFavoritesStateFromResponse(list: readonly unknown[]): FavoritesMap {

@@ -92,7 +92,7 @@ export const enUS = {
       },
     },
     inStoreToolTip: {
-      body: 'Tap here to authorize the Tolvenar Card, instead of going directly to your Wallet. Then tap to pay.',
+      body: 'Tap here to authorize the {{appName}} Card, instead of going directly to your Wallet. Then tap to pay.',
     },
   },
   referral: {

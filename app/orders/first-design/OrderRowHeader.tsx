@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { settings } from '../../base/settings';
 import { inOneLine } from '../../platform/inOneLine';
 import { TLText } from '../../ui/text/TLText';
 import { useLineLimit } from '../../ui/text/useLineLimit';
@@ -24,7 +25,11 @@ interface Props {
 export function OrderRowHeader({ order, activePaymentSchedule, style, children }: Props) {
   const lines = useLineLimit(2);
   if (!order) return <View />;
-  const { merchantInfo = { name: 'Tolvenar Retailer' }, orderDate, orderSummary } = order;
+  const {
+    merchantInfo = { name: `${settings.appName} Retailer` },
+    orderDate,
+    orderSummary,
+  } = order;
   const isPaid = orderSummary !== undefined && orderSummary.owed.amount <= 0;
   return (
     <View style={[atoms.flx_row, atoms.flx_wrap, atoms.aic, style]}>

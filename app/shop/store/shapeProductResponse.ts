@@ -1,4 +1,5 @@
 import { addProtocolIfNotPresent } from '../../services/request/urlHelpers';
+import { respellAmounts } from '../../ui/format/money';
 import type { Resource } from './documents';
 import type { ProductRecord } from './records';
 
@@ -14,8 +15,8 @@ export function shapeProductResponse({ id, type, attributes }: Resource): Produc
     merchantLogoUrl: addProtocolIfNotPresent(fields.new_merchant_logo_url),
     productUrl: fields.link_to_merchant,
     price: fields.price,
-    priceFormatted: fields.price_formatted,
-    originalPriceFormatted: fields.original_price_formatted,
+    priceFormatted: respellAmounts(fields.price_formatted),
+    originalPriceFormatted: respellAmounts(fields.original_price_formatted),
     inStock: fields.in_stock,
     storeId: fields.store_id,
     updatedAt: fields.updated_at,

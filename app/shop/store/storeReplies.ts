@@ -1,6 +1,7 @@
 import { RECOMMENDED_CATEGORY_ID } from '../../base/constants/limits';
 import type { FavoritesMap } from '../../favourites/store/records';
 import { addProtocolIfNotPresent } from '../../services/request/urlHelpers';
+import { respellAmounts } from '../../ui/format/money';
 import type { getRecommendedCategory } from './categoryActions';
 import { byId, type DirectoryDocument, includedIn, type Resource, resourcesOf } from './documents';
 import { addFavoritesToStoresInArray, addFavoritesToStoresInDict } from './favoriteMarks';
@@ -30,11 +31,11 @@ export function shapeStoreResponse({ id, attributes }: Resource): StoreRecord {
     logo: addProtocolIfNotPresent(fields.new_logo_url),
     storeUrl: fields.shop_url,
     hasLocations: fields.has_locations,
-    offerText: fields.offer_text,
-    offerTerms: fields.offer_terms,
+    offerText: respellAmounts(fields.offer_text),
+    offerTerms: respellAmounts(fields.offer_terms),
     offerUrl: fields.offer_url,
     offerCtaTitle: fields.offer_cta_title,
-    offerTeaser: fields.offer_teaser,
+    offerTeaser: respellAmounts(fields.offer_teaser),
     merchantId: fields.merchant_id,
   };
 }

@@ -1,4 +1,5 @@
 import { useSelector } from 'react-redux';
+import { settings } from '../../base/settings';
 import { TolVenarIcon } from '../../icons/IconIndex';
 import { getGhostCardCopyGroup } from '../../services/flags/store/selectors';
 import { TLButton } from '../../ui/buttons/TLButton';
@@ -10,7 +11,7 @@ export const BuyNowPayLaterButton = ({ active, onPress }: { active: boolean; onP
   <TLButton
     semiRounded
     testID="buyNowPayLater"
-    accessibilityLabel="Buy now. Pay later with Tolvenar"
+    accessibilityLabel={`Buy now. Pay later with ${settings.appName}`}
     I18nId="ghostCard.browser.buyNowPayLaterButton"
     suffix={<TolVenarIcon color={active ? palette.black : palette.midGray} style={mark} />}
     style={[box, !active && [atoms.bg_lightGray, atoms.b__lightGray]]}

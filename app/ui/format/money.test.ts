@@ -5,6 +5,7 @@ import {
   formatMoney,
   formatNumberAsMoney,
   getCurrencySymbol,
+  respellAmounts,
 } from './money';
 
 test.each([
@@ -35,6 +36,21 @@ test('an amount in the currency of a country', () => {
   expect(formatNumberAsMoney(25, 'FR')).toBeNull();
   expect(getCurrencySymbol('GB')).toBe('£');
   expect(getCurrencySymbol('FR')).toBeUndefined();
+});
+
+test.each([
+  ['84,95\u00a0$', '$84.95'],
+  ['1\u00a0299,00\u00a0$', '$1299.00'],
+  ['-25 $', '-$25'],
+  [
+    'Économisez 25 $ sur tout achat de 120 $ ou plus.',
+    'Économisez $25 sur tout achat de $120 ou plus.',
+  ],
+  ['En 2027, 20 % dès 50 $', 'En 2027, 20 % dès $50'],
+  ['Was $25 $19 or £5.50', 'Was $25 $19 or £5.50'],
+  [null, null],
+])('%s in the app is %s', (text, respelled) => {
+  expect(respellAmounts(text)).toBe(respelled);
 });
 
 test('amounts that are written as they come', () => {

@@ -35,6 +35,15 @@ export function formatNumberAsMoney(
   return formatMoney({ amount, currency: currencies[countryCode] }, trimWholeNumbers);
 }
 
+/** "119,00 $", as the service writes it in French: "$119.00", as the app writes it everywhere. */
+export function respellAmounts<Text extends string | null | undefined>(text: Text) {
+  const respell = (_: string, units: string, cents?: string) =>
+    `$${units.replace(/\D/g, '')}${cents ? `.${cents}` : ''}`;
+  return (text ? text.replace(frenchAmount, respell) : text) as Text;
+}
+
+const frenchAmount = /(\d{1,3}(?:[\u00a0\u202f ]\d{3})+|\d+)(?:,(\d\d))?[\u00a0\u202f ]?\$(?!\d)/g;
+
 export const getCurrencySymbol = (countryCode: MaybeCode): string | undefined =>
   symbols[currencies[countryCode ?? ''] ?? ''];
 

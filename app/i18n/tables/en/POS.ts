@@ -346,18 +346,18 @@ export const POS = {
         },
       },
       returnInit: {
-        header: 'Make a return using your Tolvenar\u00a0Card',
+        header: 'Make a return using your {{appName}}\u00a0Card',
         android:
-          'Tap the Google Pay button below to start your return. Select the Tolvenar Card and then tap your phone at the register',
+          'Tap the Google Pay button below to start your return. Select the {{appName}} Card and then tap your phone at the register',
         ios: 'Tap the Apple Pay button below to start your return. Then tap your phone at the register.',
         footer:
           'For successful returns, please allow 3-5 business days for your refund to post back to your card.',
-        button: 'Refund to Tolvenar Card',
+        button: 'Refund to {{appName}} Card',
       },
       returnSuccess: {
         header: 'You’re all set!',
         primaryText:
-          'It may take a few days for your refund to be reflected in your Tolvenar account.',
+          'It may take a few days for your refund to be reflected in your {{appName}} account.',
         secondaryText: 'Please hold on to your refund receipt in case you need it later.',
         footer: 'To learn more about how refunds are processed, visit our ',
         cta: 'Help Center.',
@@ -373,7 +373,7 @@ export const POS = {
       },
       paymentAndTerms: {
         tAndCsPart1: 'I have read and agree to',
-        tAndCsPart2: "Tolvenar's terms",
+        tAndCsPart2: "{{appName}}'s terms",
         tAndCsPart3: '. Late fees may apply if you miss a payment.',
         tAndCsPart4: 'By using the Card while it is pre-approved, I agree to the',
         tAndCsPart5: 'Installment Agreement',

@@ -8,7 +8,7 @@ export const idCheck = {
   idCheckFailed: {
     header: 'Verification unsuccessful',
     verifyIdentity_NZ:
-      'We were unable to verify your identity. You can continue to use the Tolvenar app, however you will need to verify your profile before you can make a purchase using Tolvenar.',
+      'We were unable to verify your identity. You can continue to use the {{appName}} app, however you will need to verify your profile before you can make a purchase using {{appName}}.',
     verifyIdentity:
       'We were unable to verify your identity. We need to verify your profile before you can continue shopping with {{appName}}.',
     verifyFailed: 'We couldn’t verify your identity',

@@ -249,7 +249,8 @@ export const orders = {
       'Too many payments on multiple orders have been rescheduled.',
     change_payment_schedule_too_close_to_due_date:
       'Upcoming payment is too close to its due date to change.',
-    change_payment_schedule_account_too_new: 'Payments cannot be changed by new Tolvenar accounts.',
+    change_payment_schedule_account_too_new:
+      'Payments cannot be changed by new {{appName}} accounts.',
     change_payment_schedule_account_hardship:
       'Accounts placed on our Hardship program cannot change payment dates.',
   },

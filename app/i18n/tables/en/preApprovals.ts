@@ -2,7 +2,7 @@ export const preApprovals = {
   qrCode: 'Scan QR Code',
   inStoreToolTip: {
     title: 'When you’re ready to pay in-store',
-    body: 'Tap here to authorise the Tolvenar Card, instead of going directly to your Wallet. Then tap to pay.',
+    body: 'Tap here to authorise the {{appName}} Card, instead of going directly to your Wallet. Then tap to pay.',
   },
   applePayToolTip: {
     body: 'Tap here to pay your instalments with Apple\u00a0Pay.',

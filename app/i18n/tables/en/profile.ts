@@ -8,7 +8,7 @@ export const profile = {
   subHeader: 'Your details, cards and settings',
   rowProfile: 'My details',
   rowHowItWorks: 'How it works',
-  rowTolvenarCard: 'Tolvenar Card',
+  rowTolvenarCard: '{{appName}} Card',
   rowHelp: 'Help',
   rowPaymentMethods: 'Payment methods',
   rowLoginSettings: 'Login settings',

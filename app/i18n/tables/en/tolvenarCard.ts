@@ -6,7 +6,7 @@ export const tolvenarCard = {
     subtitle: 'Common questions',
     where: {
       title: 'Where can I shop in-store?',
-      text: 'You can use the Tolvenar Card at thousands of stores, from fashion and beauty to homewares and tech.',
+      text: 'You can use the {{appName}} Card at thousands of stores, from fashion and beauty to homewares and tech.',
       'shop-tab': 'Look for in-store locations near you in the Shop tab.',
     },
     'how-much': {
@@ -18,7 +18,7 @@ export const tolvenarCard = {
       1: 'Open the Card tab and tap to activate the Card.',
       2: 'Hold your phone near the card reader to pay.',
       3: 'Pay the first part today and the rest over time.',
-      title: 'How do I use the Tolvenar Card in-store?',
+      title: 'How do I use the {{appName}} Card in-store?',
       text: 'Set up the Card once, then it takes three steps:',
     },
     'set-pin': {

@@ -289,18 +289,18 @@ export const POS = {
         },
       },
       returnInit: {
-        header: 'Faites un retour avec votre Carte\u00a0Tolvenar',
+        header: 'Faites un retour avec votre Carte\u00a0{{appName}}',
         android:
-          'Touchez le bouton Google Pay ci-dessous pour commencer votre retour. Choisissez la Carte Tolvenar, puis approchez votre téléphone du terminal à la caisse',
+          'Touchez le bouton Google Pay ci-dessous pour commencer votre retour. Choisissez la Carte {{appName}}, puis approchez votre téléphone du terminal à la caisse',
         ios: 'Touchez le bouton Apple Pay ci-dessous pour commencer votre retour. Approchez ensuite votre téléphone du terminal à la caisse.',
         footer:
           'Si le retour est accepté, prévoyez de 3 à 5 jours ouvrables avant que le remboursement apparaisse sur votre carte.',
-        button: 'Rembourser sur la Carte Tolvenar',
+        button: 'Rembourser sur la Carte {{appName}}',
       },
       returnSuccess: {
         header: 'C’est fait!',
         primaryText:
-          'Il peut s’écouler quelques jours avant que le remboursement apparaisse dans votre compte Tolvenar.',
+          'Il peut s’écouler quelques jours avant que le remboursement apparaisse dans votre compte {{appName}}.',
         secondaryText: 'Gardez votre reçu de remboursement au cas où vous en auriez besoin.',
         footer: 'Pour en savoir plus sur le traitement des remboursements, visitez notre ',
         cta: 'centre d’aide.',
@@ -316,7 +316,7 @@ export const POS = {
       },
       paymentAndTerms: {
         tAndCsPart1: 'J’ai lu et j’accepte les',
-        tAndCsPart2: 'conditions de Tolvenar',
+        tAndCsPart2: 'conditions de {{appName}}',
         tAndCsPart3: '. Des frais de retard peuvent s’appliquer si vous manquez un paiement.',
         tAndCsPart4: 'En utilisant la Carte pendant qu’elle est préapprouvée, j’accepte',
         tAndCsPart5: 'l’Entente de versements',

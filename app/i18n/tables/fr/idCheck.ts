@@ -8,7 +8,7 @@ export const idCheck = {
   idCheckFailed: {
     header: 'La vérification a échoué',
     verifyIdentity_NZ:
-      'Nous n’avons pas pu vérifier votre identité. Vous pouvez continuer à utiliser l’appli Tolvenar, mais vous devrez faire vérifier votre profil avant de pouvoir faire un achat avec Tolvenar.',
+      'Nous n’avons pas pu vérifier votre identité. Vous pouvez continuer à utiliser l’appli {{appName}}, mais vous devrez faire vérifier votre profil avant de pouvoir faire un achat avec {{appName}}.',
     verifyIdentity:
       'Nous n’avons pas pu vérifier votre identité. Nous devons vérifier votre profil avant que vous puissiez continuer à magasiner avec {{appName}}.',
     verifyFailed: 'Nous n’avons pas pu vérifier votre identité',

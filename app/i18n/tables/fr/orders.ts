@@ -252,7 +252,7 @@ export const orders = {
     change_payment_schedule_too_close_to_due_date:
       'Le prochain paiement est trop proche de son échéance pour être reporté.',
     change_payment_schedule_account_too_new:
-      'Les nouveaux comptes Tolvenar ne permettent pas de reporter des paiements.',
+      'Les nouveaux comptes {{appName}} ne permettent pas de reporter des paiements.',
     change_payment_schedule_account_hardship:
       'Les comptes inscrits à notre programme d’aide financière ne permettent pas de changer les dates de paiement.',
   },

@@ -10,7 +10,7 @@ export const payments = {
     showAllCards: 'Afficher mes autres cartes',
     paymentMethodsTab: 'Modes de paiement',
     newCardTab: 'Utiliser une nouvelle carte',
-    newCardTabNew: 'Nouveau mode de paiement',
+    newCardTabNew: 'Nouveau mode',
     addPaymentMethod: 'Ajouter un mode de paiement',
     changePaymentMethod: 'Changer le mode de paiement',
     upcomingPayments: 'Nous l’utiliserons pour tous les paiements à venir de cette commande.',

@@ -8,7 +8,7 @@ export const profile = {
   subHeader: 'Vos coordonnées, vos cartes et vos réglages',
   rowProfile: 'Mes coordonnées',
   rowHowItWorks: 'Comment ça marche',
-  rowTolvenarCard: 'Carte Tolvenar',
+  rowTolvenarCard: 'Carte {{appName}}',
   rowHelp: 'Aide',
   rowPaymentMethods: 'Modes de paiement',
   rowLoginSettings: 'Réglages de connexion',
