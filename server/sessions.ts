@@ -12,7 +12,7 @@ export const device = z.object({
   notificationToken: z.string().nullish().default(null),
 });
 
-export type Device = z.output<typeof device>;
+type Device = z.output<typeof device>;
 
 export interface Session extends Device {
   accountId: string;

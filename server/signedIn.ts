@@ -1,8 +1,12 @@
 import type { MiddlewareHandler } from 'hono';
+import type { Account } from './Account';
 import type { Data } from './Data';
 import type { Call, Env } from './Family';
 import { refuse } from './refuse';
 import { accountOf, findSession } from './sessions';
+
+/** The consumer who called last. Web pages and the phone's panel are asked for without a token: they go by it. */
+export const lastCaller = (): { account?: Account } => ({});
 
 /** Tells by the access token who asks. A token that counts no more is refused, whatever the call. */
 export const recogniseConsumer =
@@ -15,6 +19,7 @@ export const recogniseConsumer =
       if (!account) refuse('unauthorized', 401);
       c.set('session', session);
       c.set('account', account);
+      data.get(lastCaller).account = account;
     }
     await next();
   };

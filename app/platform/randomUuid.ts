@@ -1,4 +1,8 @@
-import 'react-native-get-random-values';
+import { randomBytes } from './randomBytes';
 
-// Phones lack the browser's random numbers until the line above brings them.
-export { randomUuid } from './randomUuid.web';
+/** A random id that nobody else has: version 4, 36 characters. */
+export function randomUuid(): string {
+  const hex = Array.from(randomBytes(16), (byte) => byte.toString(16).padStart(2, '0')).join('');
+  const variant = '89ab'[Number.parseInt(hex.charAt(16), 16) % 4];
+  return `${hex.slice(0, 8)}-${hex.slice(8, 12)}-4${hex.slice(13, 16)}-${variant}${hex.slice(17, 20)}-${hex.slice(20)}`;
+}

@@ -1,10 +1,10 @@
 import { CellSwitch } from '../controls/Switch';
 import { isAwaited, isEnrolled, type Touch, touched } from '../parts/biometrics';
-import { chosen, devices } from '../parts/device';
 import type { Section } from '../Section';
 import { useCell } from '../useCell';
+import { useDevice } from '../useDevice';
 
-const usePart = () => (devices[useCell(chosen)].hasNotch ? 'face' : 'finger');
+const usePart = () => (useDevice().hasNotch ? 'face' : 'finger');
 
 function Waiting() {
   const part = usePart();

@@ -11,17 +11,17 @@ import type { Section } from '../Section';
 import { localService, useControl } from '../service';
 
 const inWords = (reason: string) => reason.replaceAll('_', ' ');
-const optionsOf = <Reason extends string>(reasons: readonly Reason[]) =>
+const reasonOptions = <Reason extends string>(reasons: readonly Reason[]) =>
   reasons.map((value) => ({ value, text: inWords(value) }));
 const amountOf = (cents: number) => (cents / 100).toFixed(2);
 
-const paymentRefusals = optionsOf<PaymentMishap>([
+const paymentRefusals = reasonOptions<PaymentMishap>([
   ...refusalsAtConfirm,
   ...refusalsAtInit,
   'no_address',
   'server_error',
 ]);
-const changeRefusals = optionsOf(refusalsOfChange);
+const changeRefusals = reasonOptions(refusalsOfChange);
 
 function Content() {
   const orders = useControl('openOrders');

@@ -3,7 +3,7 @@ import { merchants } from '../../server/apple-pay/merchants';
 import { LOCAL_PLACES_KEY } from '../../server/places/placesKey';
 import { cell } from '../cell';
 
-export interface Build {
+interface Build {
   appName: string;
   region: Region;
   /** Addresses of the local service: consumer API and proxy, store directory. */

@@ -11,7 +11,7 @@ const courses = {
   missing: ['checking', 'upToDate'],
   'badly signed': ['checking', 'downloading', 'error'],
 } satisfies Record<string, UpdateStatus[]>;
-export type Condition = keyof typeof courses;
+type Condition = keyof typeof courses;
 
 /** Of each build's update, by the number of its pull request. One that isn't named is sound. */
 export const conditions = cell<Readonly<Record<string, Condition>>>({}, 'updates.conditions');

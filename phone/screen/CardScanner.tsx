@@ -2,7 +2,7 @@ import { type CardFace, faceOf, testCards } from '../../server/cards/testCards';
 import { close, holdUp, shown } from '../parts/cardScanner';
 import { useControl } from '../service';
 import { useCell } from '../useCell';
-import './cardScanner.css';
+import './CardScanner.css';
 
 /** The camera's view while a card is scanned. A press holds a card up to it. */
 export function CardScanner() {

@@ -74,6 +74,6 @@ export const bankChecks: Family = (routes, data) => {
   });
 
   routes.get('/bank/result', (c) =>
-    c.html(page({ heading: bank, title: 'Thank you', paragraphs: [], links: [] })),
+    c.html(page({ heading: bank, title: 'Thank you', paragraphs: [] })),
   );
 };

@@ -1,5 +1,6 @@
 import type { Account } from '../Account';
 import { perAccount } from '../accounts';
+import { HOUR } from '../durations';
 import type { Family } from '../Family';
 import { refuse } from '../refuse';
 import { signedIn } from '../signedIn';
@@ -12,8 +13,6 @@ interface BrowserLogin {
   browser: string;
   lastLoginAt: string;
 }
-
-const HOUR = 3_600_000;
 
 const browserLogins = perAccount(seededLogins);
 

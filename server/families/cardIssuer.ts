@@ -37,7 +37,6 @@ export const cardIssuer: Family = (routes, data) => {
         title: 'Choose your PIN',
         paragraphs: ['Some shops ask for it after you have tapped your card.'],
         content: form(asked.success_url),
-        links: [],
       }),
     );
   });
@@ -55,7 +54,6 @@ export const cardIssuer: Family = (routes, data) => {
 const expired = page({
   title: 'This page has expired',
   paragraphs: ['It sets one PIN only. Go back and start again.'],
-  links: [],
 });
 
 const style = `

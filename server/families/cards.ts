@@ -13,13 +13,12 @@ import {
   walletOf,
 } from '../cards/wallets';
 import type { Call, Family } from '../Family';
-import { lastCaller } from '../lastCaller';
 import { isOwed } from '../orders/ledger';
 import { orderBooks } from '../orders/orderBooks';
 import { refuseAs } from '../orders/paymentMishaps';
 import { readBody } from '../readBody';
 import { refuse } from '../refuse';
-import { signedIn } from '../signedIn';
+import { lastCaller, signedIn } from '../signedIn';
 
 const ADDITION = 'card';
 const MOST_MISSES = 3;
@@ -101,7 +100,7 @@ export const cards: Family = (routes, data) => {
   });
 
   routes.get('/control/cards/in-hand', (c) => {
-    const account = lastCaller(data);
+    const { account } = data.get(lastCaller);
     const card = account && preferredCardOf(walletOf(data, account));
     if (!card) return c.json(null);
     const { givenNames = '', surname = '' } = account.profile?.name ?? {};

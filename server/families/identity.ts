@@ -43,7 +43,6 @@ export const identity: Family = (routes, data) => {
         title: 'How can I verify my account?',
         note: 'Help centre',
         paragraphs: ['Send us a clear photo of your driver licence, Medicare card or passport.'],
-        links: [],
       }),
     ),
   );
@@ -54,7 +53,6 @@ export const identity: Family = (routes, data) => {
         title: c.req.param('name').replace(/^./, (first) => first.toUpperCase()),
         note: 'Credit reporting agency',
         paragraphs: ['This is a sample page. It stands where the agency’s own web site stands.'],
-        links: [],
       }),
     ),
   );

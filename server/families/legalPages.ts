@@ -74,7 +74,6 @@ export const legalPages: Family = (routes) => {
           'Can I move a payment? Once for each order, unless it is the first, the last or overdue.',
           'What if I return my order? Tell us, and we try to push back your next payment.',
         ],
-        links: [],
       }),
     ),
   );
@@ -85,7 +84,6 @@ export const legalPages: Family = (routes) => {
         title: 'How to opt out of marketing',
         note: 'Help centre',
         paragraphs: ['Open Profile, then Notifications, and switch off what you do not want.'],
-        links: [],
       }),
     ),
   );
@@ -100,7 +98,6 @@ export const legalPages: Family = (routes) => {
             'Not every order is approved. Check that your payment method has the funds for the first payment, and that nothing is overdue.',
             samples.en[0] ?? '',
           ],
-          links: [],
         }),
       ),
     );
@@ -118,7 +115,6 @@ export const legalPages: Family = (routes) => {
 const missing = page({
   title: 'Page not found',
   paragraphs: ['There is no such page.'],
-  links: [],
 });
 
 /** "Canada", "français": the country or language of a locale, in that language. */

@@ -4,7 +4,6 @@ import { openTrace, sourceOf, spendTrace, traceOf } from '../cards/traces';
 import { cardOf, paymentMethodOf, takeSource, walletOf } from '../cards/wallets';
 import { countries } from '../countries';
 import type { Call, Family } from '../Family';
-import { lastCaller } from '../lastCaller';
 import { findOrder } from '../orders/findOrder';
 import { describe, type PaymentMethod, summaryOf } from '../orders/ledger';
 import { orderBooks } from '../orders/orderBooks';
@@ -14,7 +13,7 @@ import { paymentMishaps, refusalsOfChange, type TakenPayment } from '../orders/p
 import { money } from '../orders/replies';
 import { readBody } from '../readBody';
 import { refuse } from '../refuse';
-import { signedIn } from '../signedIn';
+import { lastCaller, signedIn } from '../signedIn';
 
 const PAYMENT = 'payment';
 const CARD_CONFIRM = 'consumers/payment-schedules/card/confirm';
@@ -126,7 +125,7 @@ export const orderPayments: Family = (routes, data) => {
 
   routes.get('/control/order-payments', (c) => c.json(data.get(takenPayments)));
   routes.get('/control/order-payments/open-orders', (c) => {
-    const account = lastCaller(data);
+    const { account } = data.get(lastCaller);
     return c.json(
       (account ? data.get(orderBooks)(account) : [])
         .map((order) => ({ id: order.id, owedCents: summaryOf(order).owed }))

@@ -84,7 +84,7 @@ function claim({ member, offers, claimsLeft }: Standing, offerIds: number[]) {
 const pages: Family = (routes) => {
   for (const [topic, [title, text]] of Object.entries(topics)) {
     routes.get(`${PAGES}/${topic}`, (c) =>
-      c.html(page({ title, heading: 'Vimro Rewards', paragraphs: [text], links: [] })),
+      c.html(page({ title, heading: 'Vimro Rewards', paragraphs: [text] })),
     );
   }
   routes.get('/gift-cards/:id', (c) => {
@@ -95,7 +95,6 @@ const pages: Family = (routes) => {
         heading: c.req.query('hide_navigation') === 'true' ? '' : 'All gift cards',
         note: 'The local service sells none.',
         paragraphs: ['Choose an amount, make the first of four payments, and give it today.'],
-        links: [],
       }),
     );
   });

@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { z } from 'zod';
 import type { Account } from '../Account';
 import { countries } from '../countries';
+import { HOUR } from '../durations';
 import type { Call, Family } from '../Family';
 import { dayAfter } from '../orders/days';
 import { leftToSpend } from '../orders/leftToSpend';
@@ -18,7 +19,6 @@ import { GIFT_CARD, SHIPPING_CENTS } from '../sites/Site';
 const CARDS = '/:country{au|nz|us|ca|gb}/single_use_cards';
 const SHOP_DIRECTORY_ID = '9001';
 const CARDS_A_DAY = 5;
-const HOUR = 3_600_000;
 const usualLimits = { leastCents: 1000, mostCents: 150_000 };
 
 const moneySchema = z.object({ amount: z.string(), currency: z.string() });

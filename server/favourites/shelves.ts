@@ -1,10 +1,9 @@
 import type { Account } from '../Account';
 import { perAccount } from '../accounts';
+import { DAY } from '../durations';
 import { catalogueOf, type Product } from '../shop/catalogue';
 import type { Good } from '../shop/goods';
 import { fromCatalogue, makeList, type SavedProduct, type Shelf, type Wishlist } from './Shelf';
-
-const DAY = 86_400_000;
 
 export const shelves = perAccount((account): Shelf => {
   const shelf: Shelf = {

@@ -10,7 +10,6 @@ export const agreementPage = page({
   paragraphs: [
     'This is sample text. It stands where the agreement on a purchase’s four payments stands, and says nothing.',
   ],
-  links: [],
 });
 
 /** Purchases in Australia and New Zealand go by the terms alone. */

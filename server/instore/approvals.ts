@@ -8,7 +8,7 @@ import type { ListedPreApproval, ShopSwitches } from './shopControl';
 
 export const FIFTEEN_MINUTES = 900;
 
-export interface Offer {
+interface Offer {
   id: string;
   /** What may be spent. */
   cents: number;
@@ -16,7 +16,7 @@ export interface Offer {
   paymentUpFront: boolean;
 }
 
-export interface Summary extends Offer {
+interface Summary extends Offer {
   traceId: string;
 }
 

@@ -1,4 +1,5 @@
 import type { Account } from '../Account';
+import { DAY } from '../durations';
 import { dayAfter } from './days';
 import {
   describe,
@@ -9,7 +10,6 @@ import {
 } from './ledger';
 import { type StoreName, stores } from './stores';
 
-const DAY = 86_400_000;
 const INSTALMENTS = 4;
 const TWO_WEEKS = 14;
 

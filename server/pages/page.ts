@@ -21,7 +21,7 @@ export const page = ({
   lang = 'en',
   paragraphs,
   content,
-  links,
+  links = [],
 }: {
   title: string;
   note?: string;
@@ -31,7 +31,7 @@ export const page = ({
   paragraphs: string[];
   /** Under the paragraphs: a form. */
   content?: ReturnType<typeof html>;
-  links: { text: string; url: string }[];
+  links?: { text: string; url: string }[];
 }) => html`<!doctype html>
 <html lang="${lang}">
   <head>

@@ -1,8 +1,9 @@
 import type { Account } from '../Account';
 import { perAccount } from '../accounts';
+import { DAY } from '../durations';
 import { type Instalment, isOwed, type Order } from '../orders/ledger';
 import { orderBooks } from '../orders/orderBooks';
-import { DAY, DAYS_TO_USE, type Tier, tiers } from './programme';
+import { DAYS_TO_USE, type Tier, tiers } from './programme';
 
 /** Times are milliseconds. */
 export interface Claim {

@@ -4,7 +4,6 @@ export const POINTS_PER_PAYMENT = 5;
 export const LATE_PAYMENTS_ALLOWED = 2;
 export const PERIOD_DAYS = 180;
 export const DAYS_TO_USE = 14;
-export const DAY = 86_400_000;
 
 /** Lowest first. */
 export const tiers = [

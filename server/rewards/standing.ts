@@ -1,12 +1,12 @@
 import type { Account } from '../Account';
 import type { Data } from '../Data';
+import { DAY } from '../durations';
 import { dayAfter } from '../orders/days';
 import { type Instalment, type Order, shopOf } from '../orders/ledger';
 import { orderBooks } from '../orders/orderBooks';
 import { type Member, members, opening, paidIn } from './members';
 import { offersIn, type RewardsOffer } from './offers';
 import {
-  DAY,
   LATE_PAYMENTS_ALLOWED,
   PERIOD_DAYS,
   POINTS_PER_OFFER,

@@ -1,3 +1,4 @@
+import { DAY } from '../durations';
 import type { Banner } from './banners';
 import { type Branch, kilometresBetween, type Point } from './branches';
 import { type Product, type Shop, shopsIn } from './catalogue';
@@ -12,7 +13,6 @@ import { bannerPictureUrl, productPictureUrl, shopPictureUrl } from './pictureUr
 export const DIRECTORY = '/api/v1';
 const UPDATED_AT = '2024-03-01T09:00:00.000Z';
 const KM_PER_MILE = 1.609344;
-const DAY = 86_400_000;
 
 export const referenceTo = ({ type, id }: { type: string; id: string }) => ({ type, id });
 

@@ -33,7 +33,7 @@ const monthNames = months.map((month) =>
 );
 
 /** Shops ask for a card in many ways. Each of these is common, and each is a trap for who fills it in. */
-export const checkoutForms: Record<string, CheckoutForm> = {
+const checkoutForms: Record<string, CheckoutForm> = {
   redraws: {
     title: 'Draws itself anew after each change',
     does: 'redraws',

@@ -1,5 +1,6 @@
 import type { Action } from 'redux';
-import { all, put, type SagaGenerator, select, take } from 'typed-redux-saga';
+import { type SagaGenerator, select } from 'typed-redux-saga';
+import { ask } from '../../base/workflows/ask';
 import {
   DEVICE_LOGIN_ERROR,
   DEVICE_LOGIN_SUCCESS,
@@ -25,11 +26,11 @@ export function* checkAccessToken(): SagaGenerator<AccessToken | null> {
   if (!token && !(yield* select(getIsAuthenticated))) return null;
   if (!token || secondsLeft(token) < MARGIN_SECONDS) {
     if (yield* select(getIsOffline)) throw unsentCall();
-    // The wait stands before the request goes out, or an answer that comes at once is missed.
-    const { outcome } = yield* all({
-      outcome: take([DEVICE_LOGIN_SUCCESS, DEVICE_LOGIN_ERROR, losesConnection]),
-      asked: put(refreshAccessToken()),
-    });
+    const outcome = yield* ask(refreshAccessToken(), [
+      DEVICE_LOGIN_SUCCESS,
+      DEVICE_LOGIN_ERROR,
+      losesConnection,
+    ]);
     if (losesConnection(outcome)) throw unsentCall();
     if (outcome.type === DEVICE_LOGIN_ERROR) return null;
     token = yield* select(getAuthToken);

@@ -28,7 +28,7 @@ export function AndroidBackHandler() {
 
 /** False when the press is to leave the app. */
 function onBackPress(): boolean {
-  const route = getCurrentRouteName(NavigationService.state());
+  const route = getCurrentRouteName();
   const answer = route && answers[route];
   if (answer) {
     answer();

@@ -1,5 +1,4 @@
 import type { Feature } from '../../base/Feature';
-import { feature as devtools } from '../../devtools/feature';
 import { feature as favourites } from '../../favourites/feature';
 import { feature as idCheck } from '../../id-check/feature';
 import { feature as instore } from '../../instore/feature';
@@ -19,7 +18,6 @@ import { feature as shell } from './shellFeature';
 
 /** Every folder that brings slices or workflows. */
 export const features: Feature[] = [
-  devtools,
   favourites,
   idCheck,
   instore,

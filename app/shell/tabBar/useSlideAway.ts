@@ -1,10 +1,11 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing } from 'react-native';
+import { useAnimatedValue } from '../../ui/animation/useAnimatedValue';
 import { hasNativeDriver } from '../../ui/theme/nativeDriver';
 
 /** Slides a bar at the bottom of the screen out of view, once what is on the screen has settled. */
 export function useSlideAway(isAway: boolean, height: number) {
-  const [slide] = useState(() => new Animated.Value(0));
+  const slide = useAnimatedValue(0);
   const [isGivingRoom, setIsGivingRoom] = useState(false);
 
   useEffect(() => {

@@ -35,7 +35,7 @@ export const swapped = (colours: Colours): Colours => ({
 export const heightOf = (good: Good, size: number) => ((100 - drawings[good][0]) * size) / 100;
 
 /** With its middle at `x` and its foot at `y`. */
-export const place = (good: Good, colours: Colours, x: number, y: number, size: number) =>
+const place = (good: Good, colours: Colours, x: number, y: number, size: number) =>
   `<g transform="translate(${x - size / 2} ${y - size}) scale(${size / 100})">${paint(drawings[good], colours)}</g>`;
 
 /** Placed, and with a shadow at its foot. */

@@ -18,7 +18,6 @@ import {
 import { getIsSplashScreenEnabled } from '../store/selectors';
 
 const COVER = 'splashScreen';
-const activeRoute = () => getActiveRouteName(NavigationService.state());
 
 /** True for the moves by which the cover comes and goes: the consumer stays where they were. */
 export const isOfCover = ({ routeName, key }: Action & { routeName?: string; key?: string }) =>
@@ -28,7 +27,7 @@ type AppMove = ReturnType<typeof appDidEnterBackground | typeof appDidEnterForeg
 
 /** An iPhone keeps a picture of the app for its list of open apps: nobody's orders may be on it. */
 function* cover({ type }: AppMove) {
-  const route = activeRoute();
+  const route = getActiveRouteName();
   const isFetchingApplePayToken = yield* select(IsLoading, GET_APPLE_PAY_PAYMENT_TOKEN_REQUEST);
   if (route !== COVER && isFetchingApplePayToken) return;
 
@@ -48,5 +47,5 @@ export const watchPrivacyCover = guarded<AppMove>(
 
 /** What is opened over the cover takes its place, although the app is still out of sight. */
 export function* waitForUncovering() {
-  while (activeRoute() === COVER) yield* take(APP_STATE_CHANGE_FINISHED);
+  while (getActiveRouteName() === COVER) yield* take(APP_STATE_CHANGE_FINISHED);
 }

@@ -25,6 +25,5 @@ export function* pinCodeLoginFailure() {
 }
 
 export function emailLoginFailure() {
-  if (getCurrentRouteName(NavigationService.state()) !== 'login')
-    NavigationService.navigate('login');
+  if (getCurrentRouteName() !== 'login') NavigationService.navigate('login');
 }
