@@ -40,7 +40,8 @@ export function LoginScreen({ navigation }: ScreenProps) {
     <TLOnboardingContainer
       header={t('login.header')}
       subheader={t('login.subHeader')}
-      style={atoms.pt0} // leaves the button above the keyboard
+      scrollToEnd // keeps the button above the keyboard
+      style={atoms.pt0}
     >
       <TLValidatedInput
         placeholder={t('login.emailPlaceholder')}

@@ -93,13 +93,16 @@ test('the button close below the last field comes along', async () => {
 
 test.each([
   [744, 744 - (844 - 336)],
-  [2000, 600 - 100],
-])('a form that ends at %d may show its end, but never hides the field', async (bottom, top) => {
-  drawForm({ scrollToEnd: true });
-  endContentAt(bottom);
-  await typeInto('lower');
-  expect(scrolledTo()).toBe(top);
-});
+  [2000, 600 - 24 - 100],
+])(
+  'a form that ends at %d may show its end, but never hides the field or its name',
+  async (bottom, top) => {
+    drawForm({ scrollToEnd: true });
+    endContentAt(bottom);
+    await typeInto('lower');
+    expect(scrolledTo()).toBe(top);
+  },
+);
 
 test('the end that a form shows stays in sight when the keyboard goes', async () => {
   drawForm({ scrollToEnd: true });

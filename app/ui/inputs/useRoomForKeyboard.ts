@@ -30,6 +30,8 @@ interface Options {
 
 /** Below the last field of a form: its button, with what is said about the field. */
 const BUTTON = 200;
+/** Above a field: its name. */
+const LABEL = 24;
 
 /** While a field in the view is typed into: ends the view above the keyboard and scrolls the field into sight. */
 export function useRoomForKeyboard(scroller: RefObject<ScrollView | null>, options: Options) {
@@ -74,7 +76,7 @@ export function useRoomForKeyboard(scroller: RefObject<ScrollView | null>, optio
     ]);
     const showsEnd = options.showsEnd || rest.top - field.bottom < BUTTON;
     const wanted = Math.max(field.bottom + options.gap, showsEnd ? rest.top : 0);
-    const hidden = Math.min(wanted - view.bottom, field.top - view.top);
+    const hidden = Math.min(wanted - view.bottom, field.top - LABEL - view.top);
     if (hidden <= 0) return;
     setTarget({
       y: view.top - content.top + hidden,

@@ -10,6 +10,7 @@ import {
 import { TLLoadingContainer } from '../../../ui/screens/TLLoadingContainer';
 import { atoms } from '../../../ui/theme/theme';
 import { TLInfoTip } from '../../../ui/tips/TLInfoTip';
+import { getShowToast } from '../../../ui/toast/store/selectors';
 import { hideOrderInfoTip, preloadOrders } from '../../store/actions';
 import {
   getHasDoneFirstOwingFetch,
@@ -38,7 +39,8 @@ export function PaymentsDueContainer() {
   const hasRefundToast = useSelector(getOrphanedRefundEnabled);
   const isPageKnown = useSelector(getPaymentsPagePreferenceSet);
   const hasPager = useSelector(getOtbLimitTransparencyEnabled) && isPageKnown;
-  const showsTip = useSelector(getShowOrderInfoTip) && hasPager;
+  const hidesPager = useSelector(getShowToast);
+  const showsTip = useSelector(getShowOrderInfoTip) && hasPager && !hidesPager;
 
   if (errorMessage && !isFetching) {
     return <OrdersFailure message={errorMessage} onTryAgain={() => dispatch(preloadOrders())} />;
