@@ -20,7 +20,11 @@ export function FavoritesEmpty({ products = false }: { products?: boolean }) {
       <View style={[atoms.w_55, { aspectRatio: 11 / 9 }]}>
         <EmptyBagPicture />
       </View>
-      <TLText I18nId="favorites.empty.title" style={[atoms.f4, atoms.b, atoms.tc, atoms.mt3]} />
+      <TLText
+        accessibilityRole="header"
+        I18nId="favorites.empty.title"
+        style={[atoms.f4, atoms.b, atoms.tc, atoms.mt3]}
+      />
       <TLText
         I18nId={products ? 'favorites.empty.subTitleProducts' : 'favorites.empty.subTitleStores'}
         style={[atoms.f5, atoms.gray40, atoms.tc, atoms.mt2, atoms.mh5]}

@@ -57,7 +57,7 @@ export function FavoritesScreen({ navigation }: ScreenProps<'favorites'>) {
   ];
   return (
     <SafeAreaView edges={['bottom']} style={[atoms.flx_i, atoms.bg_white]}>
-      <TLTitleText accessibilityRole="header" I18nId="favorites.title" style={atoms.mh3} />
+      <TLTitleText I18nId="favorites.title" style={atoms.mh3} />
       <TabView
         swipeEnabled
         navigationState={{ index, routes }}

@@ -54,7 +54,7 @@ export function LocationPrimer({ navigation }: ScreenProps<'tolvenarCardLocation
   return (
     <SafeAreaView edges={['top', 'bottom']} style={[atoms.flx_i, atoms.bg_white]}>
       <ScrollView contentContainerStyle={[atoms.ph4, atoms.pt4]}>
-        <TLTitleText accessibilityRole="header" I18nId={`${TEXTS}.heading`} />
+        <TLTitleText I18nId={`${TEXTS}.heading`} />
         <TLMarkupText style={[atoms.f5, atoms.mt3]}>{t(`${TEXTS}.info`)}</TLMarkupText>
         <View
           style={[isThickPhone ? atoms.mv3 : atoms.mv4, { aspectRatio: isThickPhone ? 2.2 : 1.5 }]}

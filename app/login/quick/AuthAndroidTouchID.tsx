@@ -45,7 +45,7 @@ export function AuthAndroidTouchID({
     <SafeAreaView edges={['top', 'bottom']} style={[atoms.flx_i, atoms.bg_white]}>
       <TLLoadingContainer scroll style={atoms.pt0}>
         <TLCloseButton onPress={onUserCancel} />
-        <TLText semibold style={[atoms.f2, atoms.mt5]}>
+        <TLText semibold accessibilityRole="header" style={[atoms.f2, atoms.mt5]}>
           {t('login.header')}
         </TLText>
         <TLText style={[atoms.f5, atoms.mt3]}>

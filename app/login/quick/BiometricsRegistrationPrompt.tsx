@@ -30,7 +30,9 @@ export function BiometricsRegistrationPrompt() {
           <BiometricIcon hasShadow style={{ width: '60%', maxWidth: 250 }} />
         </View>
         <TLGradientSeparator />
-        <TLText style={[atoms.f3, atoms.b, atoms.tc, atoms.mt3]}>{text('loginMethod')}</TLText>
+        <TLText accessibilityRole="header" style={[atoms.f3, atoms.b, atoms.tc, atoms.mt3]}>
+          {text('loginMethod')}
+        </TLText>
         <TLText style={[atoms.f5, atoms.tc, atoms.mv3]}>{text('enableMethod')}</TLText>
         <TLButton accessibilityLabel="allow-touch-id" onPress={toggleTouchIDPressed}>
           {text('enableButton')}

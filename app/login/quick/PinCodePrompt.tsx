@@ -26,6 +26,7 @@ export function PinCodePrompt({ navigation }: ScreenProps) {
             {Picture && <Picture />}
           </View>
           <TLText
+            accessibilityRole="header"
             I18nId="login.pinCodePromptContainer.pinSetup"
             style={[atoms.f3, atoms.b, atoms.tc]}
           />

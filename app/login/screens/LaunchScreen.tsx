@@ -55,7 +55,9 @@ export function LaunchScreen({ navigation }: ScreenProps) {
         <View style={[atoms.flx_grow, atoms.jcc]}>
           <TLLogo style={[atoms.w_80, atoms.asc]} />
           <View style={atoms.mv4}>
-            <TLText style={tagline}>{t('launch.tagline.1')}</TLText>
+            <TLText accessibilityRole="header" style={tagline}>
+              {t('launch.tagline.1')}
+            </TLText>
             <TLText style={tagline}>{t('launch.tagline.2')}</TLText>
           </View>
           <TLButton

@@ -1,8 +1,7 @@
-import { ScrollView } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { isSmallPhone, isVerySmallPhone } from '../../base/platformHelpers';
 import { t } from '../../i18n/translator';
 import { TLText } from '../../ui/text/TLText';
-import { TLTitleText } from '../../ui/text/TLTitleText';
 import { atoms } from '../../ui/theme/theme';
 import { titleSizes } from './titleSizes';
 
@@ -11,11 +10,13 @@ const isSmall = isSmallPhone || isVerySmallPhone;
 
 export const SloganPage = () => (
   <ScrollView contentContainerStyle={[atoms.flx_grow, atoms.jcc]}>
-    {[0, 1, 2].map((line) => (
-      <TLTitleText key={line} allowFontScaling={!isSmall} style={titleSizes.slogan}>
-        {`${t(`launch.taglines.0.${line}`)} `}
-      </TLTitleText>
-    ))}
+    <View accessible accessibilityRole="header">
+      {[0, 1, 2].map((line) => (
+        <TLText key={line} allowFontScaling={!isSmall} style={[atoms.b, titleSizes.slogan]}>
+          {`${t(`launch.taglines.0.${line}`)} `}
+        </TLText>
+      ))}
+    </View>
     <TLText style={[atoms.f6, atoms.mt3]}>{t('launch.taglines.footnote')}</TLText>
   </ScrollView>
 );

@@ -7,6 +7,7 @@ import { eventName } from '../../services/analytics/eventName';
 import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
 import { TLBottomSheet } from '../../ui/sheets/TLBottomSheet';
 import type { SheetHandle } from '../../ui/sheets/useSheet';
+import { SpokenTitle } from '../../ui/text/SpokenTitle';
 import { TLText } from '../../ui/text/TLText';
 import { clearOfBar } from '../../ui/theme/clearOfBar';
 import { atomSizes, atoms, palette } from '../../ui/theme/theme';
@@ -48,6 +49,7 @@ export function OptionsSheet({ options, isRedesign = false }: Props) {
   return (
     <TLBottomSheet scroll ref={sheet} hidePill={isRedesign} extraHeaderHeight={-40}>
       <View style={body}>
+        <SpokenTitle I18nId="orders.optionsButton" />
         {options.map((option, place) => (
           <TouchableOpacity
             key={option.key}

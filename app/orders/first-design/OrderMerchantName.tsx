@@ -4,7 +4,11 @@ import { atoms } from '../../ui/theme/theme';
 
 /** In one line: the longer the name, the smaller. */
 export const OrderMerchantName = ({ name = '' }: { name?: string }) => (
-  <TLText {...inOneLine} style={[atoms.b, atoms.tc, atoms.offBlack, sizeFor(name)]}>
+  <TLText
+    {...inOneLine}
+    accessibilityRole="header"
+    style={[atoms.b, atoms.tc, atoms.offBlack, sizeFor(name)]}
+  >
     {name}
   </TLText>
 );

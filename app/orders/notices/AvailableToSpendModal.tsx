@@ -28,7 +28,7 @@ export function AvailableToSpendModal() {
   return (
     <TLModalWrapper showCloseButton={false} style={card}>
       <View style={[atoms.bg_primary, atoms.pv3, atoms.ph4]}>
-        <TLText style={[atoms.f5, atoms.tc]}>
+        <TLText accessibilityRole="header" style={[atoms.f5, atoms.tc]}>
           <TLText semibold I18nId="orders.availableToSpend.modal.spendAnyAmount" />{' '}
           <TLText style={atoms.b} I18nId="orders.availableToSpend.modal.upto" />
         </TLText>

@@ -34,7 +34,9 @@ export function OrderMainHeader({ order, orderPaid }: Props) {
     <View style={atoms.ph3}>
       {storeName && (
         <View style={[atoms.flx_row, atoms.flx_wrap, atoms.aic]}>
-          <TLText style={title}>{storeName} </TLText>
+          <TLText accessibilityRole="header" style={title}>
+            {storeName}{' '}
+          </TLText>
           {preorder && <PreorderLabel />}
         </View>
       )}

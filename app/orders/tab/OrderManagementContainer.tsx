@@ -6,6 +6,7 @@ import { SafeAreaView } from '../../platform/SafeAreaView';
 import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
 import { TLErrorBoundary } from '../../ui/errors/TLErrorBoundary';
 import { TLTabHeader } from '../../ui/tabs/TLTabHeader';
+import { SpokenTitle } from '../../ui/text/SpokenTitle';
 import { atoms } from '../../ui/theme/theme';
 import { ordersTabSelected, preloadOrders } from '../store/actions';
 import {
@@ -53,6 +54,7 @@ export function OrderManagementContainer() {
   return (
     <TLErrorBoundary>
       <SafeAreaView edges={['top']} style={atoms.flx_i}>
+        <SpokenTitle I18nId="tabBar.orders" />
         <TLTabHeader
           options={tabs.map((tab) => ({
             name: t(`orders.orderManagementContainer.${tab.title}`),

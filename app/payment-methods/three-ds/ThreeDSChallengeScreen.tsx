@@ -95,7 +95,7 @@ function Challenge({ challenge: { challengeUri, threeDSId }, continuation }: Pro
 const Verifying = () => (
   <View style={[atoms.flx_i, atoms.aic, atoms.jcc, atoms.pa4]}>
     <TLActivityIndicator />
-    <TLText style={[atoms.f3, atoms.b, atoms.tc, atoms.mv3]}>
+    <TLText accessibilityRole="header" style={[atoms.f3, atoms.b, atoms.tc, atoms.mv3]}>
       {t('cards.threeDS.verifyingTitle')}
     </TLText>
     <TLText style={[atoms.f5, atoms.tc]}>{t('cards.threeDS.verifyingText1')}</TLText>

@@ -21,7 +21,9 @@ export function CreditLimitDisclaimerModal() {
   return (
     <TLModalWrapper showCloseButton={false}>
       <View style={[atoms.flx_row, atoms.aic, atoms.jcsb, atoms.ph3, atoms.pt3]}>
-        <TLText style={[atoms.f4, atoms.b, atoms.flx_i]}>{text(`title${suffix}`)}</TLText>
+        <TLText accessibilityRole="header" style={[atoms.f4, atoms.b, atoms.flx_i]}>
+          {text(`title${suffix}`)}
+        </TLText>
         <TLCloseButton relative type="thicker" color={palette.black} onPress={navigation.goBack} />
       </View>
       <TLText style={[atoms.f5, atoms.tc, atoms.ph3, atoms.pt3, atoms.pb4]}>

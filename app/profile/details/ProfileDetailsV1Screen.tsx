@@ -3,6 +3,7 @@ import { isIOS } from '../../base/platformHelpers';
 import { t } from '../../i18n/translator';
 import { VerifiedIcon } from '../../icons/IconIndex';
 import { TLLoadingContainer } from '../../ui/screens/TLLoadingContainer';
+import { SpokenTitle } from '../../ui/text/SpokenTitle';
 import { TLErrorText } from '../../ui/text/TLErrorText';
 import { TLText } from '../../ui/text/TLText';
 import { atoms } from '../../ui/theme/theme';
@@ -20,6 +21,7 @@ export function ProfileDetailsV1Screen() {
   const error = useSubscriptionError();
   return (
     <TLLoadingContainer scroll scrollToEnd={Boolean(error)} isLoading={isLoading} style={atoms.pa3}>
+      <SpokenTitle I18nId="consumer.profileTab.details" />
       <View style={[atoms.aic, atoms.mb3]}>
         <ProfileAvatar size={80} />
       </View>

@@ -20,7 +20,11 @@ export function Sessions() {
   return (
     <View style={atoms.mb3}>
       <TLSeparator height={2} width="15%" style={atoms.mv3} />
-      <TLText I18nId="consumer.settings.session.header" style={[atoms.f4, atoms.b]} />
+      <TLText
+        accessibilityRole="header"
+        I18nId="consumer.settings.session.header"
+        style={[atoms.f4, atoms.b]}
+      />
       <TLText
         I18nId="consumer.settings.session.manageBrowsers"
         style={[atoms.f6, atoms.darkestGray, atoms.mt2]}

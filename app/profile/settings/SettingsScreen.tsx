@@ -23,7 +23,7 @@ export function SettingsScreen({ navigation }: ScreenProps) {
   return (
     <TLLoadingContainer scroll split header={t('consumer.settings.header')}>
       <View style={[atoms.flx_row, atoms.aic, atoms.jcsb]}>
-        <TLText style={[atoms.f4, atoms.b, { maxWidth: '75%' }]}>
+        <TLText accessibilityRole="header" style={[atoms.f4, atoms.b, { maxWidth: '75%' }]}>
           {BiometricAuth.authenticationCopy()}
         </TLText>
         <Pressable accessible={false} tabIndex={-1} testID="biometricIcon" onPress={tap}>

@@ -22,11 +22,18 @@ export function ProfileV2Header() {
   const tierName = useSelector(getCurrentTierName);
   return (
     <>
-      {!isStandalone && <TLText I18nId="tabBar.profile" style={[atoms.f5, atoms.b]} />}
+      {!isStandalone && (
+        <TLText accessibilityRole="header" I18nId="tabBar.profile" style={[atoms.f5, atoms.b]} />
+      )}
       <View style={[atoms.flx_row, atoms.aic]}>
         <View style={[atoms.flx_i, atoms.jcc, !isStandalone && atoms.h3]}>
           {isStandalone && hasRewards && isEnrolled && <Membership />}
-          <ConsumerNameText {...inOneLine} allowFontScaling={false} style={[atoms.f1, atoms.b]} />
+          <ConsumerNameText
+            {...inOneLine}
+            accessibilityRole="header"
+            allowFontScaling={false}
+            style={[atoms.f1, atoms.b]}
+          />
         </View>
         <ProfileAvatar size={atomSizes.w3} />
       </View>

@@ -30,7 +30,9 @@ export function RegisterForPushNotifications() {
           <View aria-hidden style={[atoms.flx_i, atoms.mt5, atoms.mb4]}>
             {Picture && <Picture />}
           </View>
-          <TLText style={[atoms.f3, atoms.b, atoms.tc]}>{text('sendNotifications')}</TLText>
+          <TLText accessibilityRole="header" style={[atoms.f3, atoms.b, atoms.tc]}>
+            {text('sendNotifications')}
+          </TLText>
           <TLText style={[atoms.f5, atoms.tc, atoms.mv3]}>{text('specialOffers')}</TLText>
           <TLButton type="primary-dark" accessibilityLabel="allow-notifications" onPress={allow}>
             {text('allowNotifications')}

@@ -16,7 +16,11 @@ export function NoResults({ onFilterReset }: { onFilterReset?: () => void }) {
 
   return (
     <View style={[atoms.aic, atoms.pa3]}>
-      <TLText I18nId="stores.grid.noResults" style={[atoms.f3, atoms.b, atoms.tc, atoms.mb3]} />
+      <TLText
+        accessibilityRole="header"
+        I18nId="stores.grid.noResults"
+        style={[atoms.f3, atoms.b, atoms.tc, atoms.mb3]}
+      />
       <TouchableOpacity accessibilityRole="button" onPress={reset}>
         <TLChip
           text={t('stores.grid.filterResetButton')}

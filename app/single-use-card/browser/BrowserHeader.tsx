@@ -40,7 +40,12 @@ export const BrowserHeader = ({
         <LockIcon color={palette.gray40} size={12} style={atoms.mr1} testID="secureLock" />
       )}
       {/* Whose page it is stands at the end, in one line whatever the size of texts. */}
-      <TLText {...cutAtStart.line} allowFontScaling={false} style={[atoms.f6, { flexShrink: 1 }]}>
+      <TLText
+        {...cutAtStart.line}
+        accessibilityRole="header"
+        allowFontScaling={false}
+        style={[atoms.f6, { flexShrink: 1 }]}
+      >
         <TLText {...cutAtStart.text}>{hostname}</TLText>
       </TLText>
     </Animated.View>

@@ -64,9 +64,7 @@ export function PickerFrame<Item extends PickerItem>({
             >
               {title !== undefined && (
                 <View style={titleBar}>
-                  <TLTitleText accessibilityRole="header" style={[atoms.flx_i, atoms.f3]}>
-                    {title}
-                  </TLTitleText>
+                  <TLTitleText style={[atoms.flx_i, atoms.f3]}>{title}</TLTitleText>
                   <TLCloseButton
                     relative
                     type="thicker"

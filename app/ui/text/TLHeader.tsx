@@ -33,11 +33,7 @@ export function TLHeader({
   const Subheading = isError ? TLErrorText : TLText;
   return (
     <View {...rest}>
-      <TLTitleText
-        accessibilityRole="header"
-        style={[style, headerStyle]}
-        {...(onTextLayout && textLines(onTextLayout))}
-      >
+      <TLTitleText style={[style, headerStyle]} {...(onTextLayout && textLines(onTextLayout))}>
         {children}
       </TLTitleText>
       {subheader ? (

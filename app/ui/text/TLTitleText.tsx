@@ -2,5 +2,5 @@ import { atoms } from '../theme/theme';
 import { TLText, type TLTextProps } from './TLText';
 
 export const TLTitleText = ({ style, ...rest }: TLTextProps) => (
-  <TLText style={[atoms.f2, atoms.b, style]} {...rest} />
+  <TLText accessibilityRole="header" style={[atoms.f2, atoms.b, style]} {...rest} />
 );

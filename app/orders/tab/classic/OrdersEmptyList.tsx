@@ -30,7 +30,12 @@ export function OrdersEmptyList({ header, picture = <OrdersEmptyIllustration /> 
   return (
     <View style={[atoms.flx_i, atoms.aic, atoms.jcc, atoms.ph3]}>
       {picture}
-      <TLText style={[atoms.f3, atoms.b, atoms.tc, atoms.mt3, atoms.mb2]}>{header}</TLText>
+      <TLText
+        accessibilityRole="header"
+        style={[atoms.f3, atoms.b, atoms.tc, atoms.mt3, atoms.mb2]}
+      >
+        {header}
+      </TLText>
       <TLText I18nId="orders.emptyList.findOut" style={[atoms.f5, atoms.tc]}>
         {' '}
         <TLBlueLink nested I18nId="emptyList.shopWith" style={atoms.f5} onPress={openShops} />

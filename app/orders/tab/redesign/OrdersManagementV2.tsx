@@ -58,7 +58,7 @@ export function OrdersManagementV2() {
             isRemindedToPay && { paddingTop: bannerHeight + STATUS_BAR_EXTRA_OFFSET }
           }
         >
-          <TLText I18nId="orders.ordersManagement.title" style={title} />
+          <TLText accessibilityRole="header" I18nId="orders.ordersManagement.title" style={title} />
           <TotalOwingHeader />
           <SegmentedControl>
             {tabs.map((tab, index) => (

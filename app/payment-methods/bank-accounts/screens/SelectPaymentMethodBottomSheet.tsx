@@ -27,6 +27,7 @@ export function SelectPaymentMethodBottomSheet({ navigation }: ScreenProps) {
       hidePill
       header={
         <TLText
+          accessibilityRole="header"
           numberOfLines={1}
           maxFontSizeMultiplier={1.1} // a sheet's heading has one line
           I18nId="payments.methodSelect.title"

@@ -12,7 +12,7 @@ import { OrdersLoadingRows } from './OrdersLoadingRows';
 /** All orders that are paid off, the newest first. */
 export const CompletedOrdersScreen = () => (
   <SafeAreaView edges={['bottom']} style={[atoms.flx_i, atoms.ph3]}>
-    <TLText I18nId="orders.ordersManagement.completed" style={title} />
+    <TLText accessibilityRole="header" I18nId="orders.ordersManagement.completed" style={title} />
     <PagedOrders
       pages={useOrderPages('INACTIVE')}
       renderRow={(order) => <CompletedOrderRow order={order} />}
