@@ -25,6 +25,9 @@ const { connections, state: connection } = phonePart('network');
 
 /** The app without its screens, beside a service of its own. Its clock stands still but for `pass`. */
 export function appUnderTest() {
+  if (typeof document === 'undefined') {
+    throw new Error('The app needs a document: let the name of this file end in ".test.tsx".');
+  }
   let service: Awaited<ReturnType<typeof startService>>;
   let store: ReturnType<typeof startStore> | undefined;
 

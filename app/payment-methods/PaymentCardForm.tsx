@@ -132,7 +132,9 @@ export function PaymentCardForm({ isLoading = false, showFailureModal = false }:
         onChange={store}
       />
       <BillingAddressLine />
-      {!showFailureModal && <TLErrorText style={atoms.mt3}> {errors[defaultError]}</TLErrorText>}
+      {!showFailureModal && (
+        <TLErrorText style={atoms.mt3}>{errors[defaultError] ?? ' '}</TLErrorText>
+      )}
     </ScrollView>
   );
 }

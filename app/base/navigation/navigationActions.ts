@@ -132,7 +132,7 @@ export function resetToRoute(path: string): ResetRecord | null {
   return action ? resetRoot(action) : null;
 }
 
-/** The order's details in the orders tab. The orders' own action of this name opens the route `order`. */
+/** The first design's details of an order. To show an order take `openOrder` of the orders. */
 export function navigateToOrder(params: ParamsOf<'orderDetail'>): NavigateRecord | undefined {
   const toTabs = NavigationService.actionForPath('tabs/orders/orderDetail');
   const toOrder = toTabs?.action?.action;

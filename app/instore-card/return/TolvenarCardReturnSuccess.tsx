@@ -1,12 +1,9 @@
 import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { useNavigation } from '../../base/navigation/useNavigation';
+import { openOrder } from '../../orders/openOrder';
 import { SafeAreaView } from '../../platform/SafeAreaView';
 import { getCountryCode } from '../../profile/store/consumerSelectors';
-import {
-  getOrderRedesignV1Enabled,
-  getTolvenarCardEnabled,
-} from '../../services/flags/store/selectors';
 import { showHelpCenterReturnsAndRefunds } from '../../services/helpdesk/actions';
 import { TLCloseButton } from '../../ui/iconButtons/TLCloseButton';
 import { TLText } from '../../ui/text/TLText';
@@ -19,11 +16,9 @@ export function TolvenarCardReturnSuccess({ orderId }: { orderId?: string }) {
   const dispatch = useDispatch();
   const navigation = useNavigation();
   const countryCode = useSelector(getCountryCode);
-  const isTolvenarCardEnabled = useSelector(getTolvenarCardEnabled);
-  const orderRoute = useSelector(getOrderRedesignV1Enabled) ? 'orderMain' : 'order';
 
   function close() {
-    if (orderId) navigation.navigate(orderRoute, { orderId, isTolvenarCardEnabled });
+    if (orderId) openOrder(orderId);
     else navigation.goBack();
   }
 

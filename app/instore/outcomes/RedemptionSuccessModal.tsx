@@ -1,9 +1,7 @@
 import { useSelector } from 'react-redux';
-import { moveNow } from '../../base/navigation/moveNow';
-import { navigateToOrder } from '../../base/navigation/navigationActions';
 import type { ScreenProps } from '../../base/navigation/table';
 import { type TextOptions, t } from '../../i18n/translator';
-import { orderUtils } from '../../orders/store/orderUtils';
+import { openOrder } from '../../orders/openOrder';
 import { getOrderItemById } from '../../orders/store/selectors';
 import { formatMoney } from '../../ui/format/money';
 import { TLAlertModal } from '../../ui/modals/TLAlertModal';
@@ -29,10 +27,7 @@ export function RedemptionSuccessModal({
 
   function viewOrder() {
     navigation.goBack();
-    if (!order) return;
-    const params = { title: orderUtils.title(order), orderId: order.id, order };
-    const toOrder = navigateToOrder(params);
-    if (toOrder) moveNow(toOrder);
+    if (order) openOrder(order.id);
   }
 
   return (

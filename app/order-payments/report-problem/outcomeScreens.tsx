@@ -1,13 +1,12 @@
 import { useDispatch } from 'react-redux';
 import type { ScreenProps } from '../../base/navigation/table';
-import { useNavigation } from '../../base/navigation/useNavigation';
 import { t } from '../../i18n/translator';
+import { openOrder } from '../../orders/openOrder';
 import { showHelpCenter } from '../../services/helpdesk/actions';
 import { Paragraph } from '../../ui/text/Paragraph';
 import { UnderlinedLink } from '../../ui/text/UnderlinedLink';
 import { DesignButton } from '../after-sales/DesignButton';
 import { Page } from '../after-sales/Page';
-import { useOrderParams } from '../after-sales/useOrderParams';
 
 declare global {
   interface RouteParameters {
@@ -42,14 +41,6 @@ export function ReportFailure({ orderId }: ScreenProps<'reportFailure'>) {
   );
 }
 
-function BackToOrder({ I18nId, orderId }: { I18nId: string; orderId: string }) {
-  const navigation = useNavigation();
-  const params = useOrderParams(orderId);
-  return (
-    <DesignButton
-      isRedesign
-      I18nId={I18nId}
-      onPress={() => navigation.navigate('orderMain', params)}
-    />
-  );
-}
+const BackToOrder = ({ I18nId, orderId }: { I18nId: string; orderId: string }) => (
+  <DesignButton isRedesign I18nId={I18nId} onPress={() => openOrder(orderId)} />
+);

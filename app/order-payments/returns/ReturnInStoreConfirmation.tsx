@@ -1,10 +1,10 @@
 import { useSelector } from 'react-redux';
 import type { ScreenProps } from '../../base/navigation/table';
 import { t } from '../../i18n/translator';
+import { openOrder } from '../../orders/openOrder';
 import { getOrderRedesignV1Enabled } from '../../services/flags/store/selectors';
 import { DesignButton } from '../after-sales/DesignButton';
 import { Page } from '../after-sales/Page';
-import { useOrderParams } from '../after-sales/useOrderParams';
 import { HelpLine } from './HelpLine';
 import type { ReturnParams } from './ReturnParams';
 
@@ -15,13 +15,8 @@ declare global {
 }
 
 /** The service hears of such a return from the shop: nothing is sent. */
-export function ReturnInStoreConfirmation({
-  order,
-  navigation,
-}: ScreenProps<'returnInStoreConfirmation'>) {
+export function ReturnInStoreConfirmation({ order }: ScreenProps<'returnInStoreConfirmation'>) {
   const isRedesign = useSelector(getOrderRedesignV1Enabled);
-  const { orderPaid: _, ...known } = useOrderParams(order.id);
-  const params = { ...known, order };
   return (
     <Page
       title={t('orders.return.returnInStoreSuccess.title')}
@@ -30,7 +25,7 @@ export function ReturnInStoreConfirmation({
         <DesignButton
           isRedesign={isRedesign}
           I18nId="orders.return.returnInStoreSuccess.cta"
-          onPress={() => navigation.navigate(isRedesign ? 'orderMain' : 'order', params)}
+          onPress={() => openOrder(order.id)}
         />
       }
     >

@@ -1,12 +1,12 @@
 import { useDispatch, useSelector } from 'react-redux';
 import type { ScreenProps } from '../../base/navigation/table';
 import { t } from '../../i18n/translator';
+import { openOrder } from '../../orders/openOrder';
 import { getOrderRedesignV1Enabled } from '../../services/flags/store/selectors';
 import { dateUtils } from '../../ui/format/dateUtils';
 import { Paragraph } from '../../ui/text/Paragraph';
 import { DesignButton } from '../after-sales/DesignButton';
 import { Page } from '../after-sales/Page';
-import { useOrderParams } from '../after-sales/useOrderParams';
 import { resetOrderReturnRequest } from '../store/orderReturnActions';
 import {
   GIFT_OR_TRAVEL_CARD,
@@ -41,16 +41,15 @@ const reasonTexts = new Map<string | null, string>([
 ]);
 
 /** How the notice ended. Whatever its button says, it leads back to the order. */
-export function ReturnResult({ orderId, navigation }: ScreenProps<'returnResult'>) {
+export function ReturnResult({ orderId }: ScreenProps<'returnResult'>) {
   const dispatch = useDispatch();
   const isRedesign = useSelector(getOrderRedesignV1Enabled);
-  const params = useOrderParams(orderId);
   const outcome = useOutcome();
   useViewedEvent('Returning by mail result', isRedesign);
 
   function backToOrder() {
     dispatch(resetOrderReturnRequest());
-    navigation.navigate(isRedesign ? 'orderMain' : 'order', params);
+    openOrder(orderId);
   }
 
   if (!outcome) return null;

@@ -5,23 +5,18 @@ import {
   put,
   race,
   type SagaGenerator,
-  select,
   take,
   takeLatest,
 } from 'typed-redux-saga';
-import { moveNow } from '../../base/navigation/moveNow';
-import { plain } from '../../base/navigation/navigationActions';
 import { screenInFront } from '../../base/navigation/screenInFront';
 import { guarded } from '../../base/workflows/guarded';
 import { untilSignOut } from '../../base/workflows/untilSignOut';
 import { t } from '../../i18n/translator';
+import { openOrder } from '../../orders/openOrder';
 import * as orders from '../../orders/store/actions';
-import { orderUtils } from '../../orders/store/orderUtils';
-import { getOrderItemById } from '../../orders/store/selectors';
 import { resetNewCard } from '../../payment-methods/store/actions';
 import { getCreditLimit } from '../../profile/store/creditLimitActions';
 import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
-import * as flags from '../../services/flags/store/selectors';
 import { stopTrace } from '../../services/reporting/traces';
 import { showToast } from '../../ui/toast/store/actions';
 import { isInFrontFor, leaveFor } from './leaveFor';
@@ -59,9 +54,7 @@ export function* completeOrderPaymentFlow(payment: Payment, { data }: Paid): Sag
   // Back must never lead to what was just paid.
   const isPaying = paymentRoutes.some((route) => route === screenInFront());
   const closed = paymentRoutes.filter((route) => leaveFor(orderId, route));
-  if (!backRoute && isPaying && closed.length) {
-    openOrder(yield* select((state: StoreState) => state), orderId);
-  }
+  if (!backRoute && isPaying && closed.length) openOrder(orderId);
 }
 
 /** Until all four have come, or one has failed: the payment stands either way. */
@@ -87,22 +80,6 @@ function* askForOrders(orderId: string) {
   // Elsewhere another card may be being typed.
   if (isInFrontFor(orderId, paymentRoutes)) yield* put(resetNewCard());
   yield* reloadOrders(orderId);
-}
-
-function openOrder(state: StoreState, orderId: string) {
-  const order = getOrderItemById(orderId)(state);
-  const isPaidOff = order?.orderSummary?.owed.amount === 0;
-  const params = {
-    orderId,
-    title: orderUtils.title(order),
-    isReportProblemButtonEnabled: flags.getReportProblemButtonEnabled(state),
-  };
-  if (flags.getOrderRedesignV1Enabled(state)) {
-    moveNow(plain('orderMain', { ...params, orderPaid: isPaidOff }));
-  } else {
-    const isTolvenarCardEnabled = flags.getTolvenarCardEnabled(state);
-    moveNow(plain('order', { ...params, orderPaid: isPaidOff, isTolvenarCardEnabled }));
-  }
 }
 
 function* readLimitAgain() {

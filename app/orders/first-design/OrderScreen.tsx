@@ -3,7 +3,6 @@ import { useDispatch, useStore } from 'react-redux';
 import type { ScreenProps } from '../../base/navigation/table';
 import { clearOrder, navigateToOrder } from '../store/actions';
 import { orderUtils } from '../store/orderUtils';
-import type { PaymentScheduleRecord } from '../store/records';
 import { getOrderItems } from '../store/selectors';
 import { OrderContent } from './OrderContent';
 import { swipeHandlers } from './swipeHandlers';
@@ -15,7 +14,6 @@ declare global {
       /** Stands in the header. */
       title?: string;
       orderPaid?: boolean;
-      paymentSchedules?: PaymentScheduleRecord[];
       /** Of the swipe that led here. */
       direction?: string;
       isTolvenarCardEnabled?: boolean;

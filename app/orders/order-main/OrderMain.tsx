@@ -2,7 +2,6 @@ import { useEffect, useRef } from 'react';
 import { useStore } from 'react-redux';
 import type { ScreenProps } from '../../base/navigation/table';
 import { clearOrder } from '../store/actions';
-import type { PaymentScheduleRecord } from '../store/records';
 import { getRequestedOrderId } from '../store/selectors';
 import { OrderMainContent } from './OrderMainContent';
 
@@ -13,8 +12,6 @@ declare global {
       title?: string;
       /** The opener knows that nothing is owed any more. */
       orderPaid?: boolean;
-      paymentSchedules?: PaymentScheduleRecord[];
-      isOrderRedesignEnabled?: boolean;
       isTolvenarCardEnabled?: boolean;
       isReportProblemButtonEnabled?: boolean;
     };

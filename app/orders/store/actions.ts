@@ -160,7 +160,7 @@ export const doPaymentRescheduleRequest = (paymentScheduleId: string, newPayment
 
 // For `NavigationService.dispatch`.
 
-/** The order's first-design screen. The shell's action of this name opens the order's details. */
+/** The first design's screen. Whoever just wants to show an order takes `openOrder`. */
 export const navigateToOrder = (params: ParamsOf<'order'>) => navigate('order', params);
 export const navigateToOrderDetail = (params: ParamsOf<'orderDetail'>) =>
   navigate('orderDetail', params);

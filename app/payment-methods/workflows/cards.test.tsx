@@ -77,6 +77,7 @@ test('each refusal leaves its own text and a form that can be used', async () =>
       /problem with your card/,
       () => service.replyNext('POST tokenize', { status: 200, body: { resultCode: '0' } }),
     ],
+    [testCards.visa, /Check your connection/, () => service.drop('POST tokenize')],
     [
       testCards.visa,
       /already added/,

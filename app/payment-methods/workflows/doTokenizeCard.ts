@@ -5,6 +5,7 @@ import {
   doStartSchemeCardAddition,
   doTokenizeCardRequest,
 } from '../../services/api/paymentMethods';
+import { TIMEOUT_ERROR_CODE } from '../../services/request/ApiError';
 import { externalRequest, request } from '../../services/requestActions';
 import { answerTo } from '../../services/workflows/answerTo';
 import { askToComplete } from '../completeCardAdd';
@@ -36,7 +37,7 @@ function* outcomeOf({ cardParams, shouldComplete, tokenizationUrl, traceId = '' 
     trace = start.data;
   }
 
-  const { data: result } = yield* answerTo(
+  const { data: result, error } = yield* answerTo(
     externalRequest(
       doTokenizeCardRequest,
       [cards.TOKENIZE_CARD_REQUEST_SUCCESS, cards.TOKENIZE_CARD_REQUEST_FAILURE],
@@ -45,7 +46,9 @@ function* outcomeOf({ cardParams, shouldComplete, tokenizationUrl, traceId = '' 
       cardParams,
     ),
   );
-  const resultCode = result?.resultCode ?? 'unknown';
+  // No answer says nothing against the card.
+  const unanswered = error && !error.error && TIMEOUT_ERROR_CODE;
+  const resultCode = result?.resultCode ?? (unanswered || 'unknown');
   if (resultCode !== 0) return { type: cards.TOKENIZE_CARD_FAILURE, resultCode };
   if (!shouldComplete) return { type: cards.TOKENIZE_CARD_SUCCESS, tokeniseCardResult: result };
 

@@ -1,9 +1,9 @@
 import { VALID_LOCALE_CODES } from '../../base/constants/regions';
 import type { RouteName } from '../../base/navigation/routes';
 import { getState } from '../../base/workflows/dispatch';
+import { orderParams, orderRoute } from '../../orders/openOrder';
 import { now } from '../../platform/clock';
 import { getStoreItems } from '../../shop/store/selectors';
-import { getOrderRedesignV1Enabled } from '../flags/store/selectors';
 import { isOpenToLinks } from './isOpenToLinks';
 import { decode, getUrlVars } from './linkQuery';
 import { openWhereItIs } from './openWhereItIs';
@@ -18,9 +18,9 @@ interface Screen {
   options: Options;
 }
 
-const orderRoute = () => (getOrderRedesignV1Enabled(getState()) ? 'orderMain' : 'order');
-// Anything but a number would be a text of the link's own.
-const orderTitle = ({ orderId = '' }: Variables) => ({
+const orderOptions = ({ orderId = '' }: Variables) => ({
+  ...orderParams(orderId),
+  // Anything but a number would be a text of the link's own.
   title: /^\d+$/.test(orderId) ? `ORDER # ${orderId}` : undefined,
 });
 // On a page that is open already the link's category takes the place of the chosen one.
@@ -47,7 +47,7 @@ type Row = [
 const linkTable: Row[] = [
   ['/', 'storeDirectory', inDirectory],
   ['/:locale', 'storeDirectory', inDirectory],
-  ['/:locale/order/:orderId', orderRoute, orderTitle],
+  ['/:locale/order/:orderId', orderRoute, orderOptions],
   ['/:locale/payment-schedule', 'ordersManagement'],
   ['/:locale/categories/:categorySlug', 'categoryStoresListModal', inCategory],
   ['/categories/:categorySlug', 'categoryStoresListModal', inCategory],

@@ -1,7 +1,7 @@
 import type { Action } from 'redux';
 import type { SagaGenerator } from 'typed-redux-saga';
 import { ask } from '../../base/workflows/ask';
-import type { Outcome } from '../request/ApiError';
+import type { ApiError, Outcome } from '../request/ApiError';
 import type { RequestAction } from '../requestActions';
 
 export interface Answer {
@@ -10,7 +10,7 @@ export interface Answer {
   outcome?: Outcome;
   // biome-ignore lint/suspicious/noExplicitAny: each call has a reply of its own
   data?: any;
-  error?: { json?: { errorCode?: string } };
+  error?: Partial<ApiError>;
 }
 
 let asked = 0;

@@ -12,7 +12,7 @@ import { type Answer, answerTo } from './answerTo';
 type Reading = Action<string>;
 
 interface Errand {
-  /** What tells how things stand now. Each is a type that ends in "_REQUEST" and is answered by one in "_SUCCESS" or "_FAILURE". */
+  /** What tells how things stand now; nothing for a step that changes nothing yet. Each is a type that ends in "_REQUEST" and is answered by one in "_SUCCESS" or "_FAILURE". */
   readAnew: () => Reading | Reading[];
   /** The words of a refusal. The screen that asked shows the text of its slice, so only who has left it hears them. */
   failure: (error: Answer['error']) => string;
@@ -40,7 +40,10 @@ export function* errand(change: ChangeRequest, told: Errand): SagaGenerator<Resu
   const result = { ...answer, here };
   const readings = [told.readAnew()].flat();
 
-  if (outcome === 'unknown') {
+  if (outcome === 'unknown' && !readings.length) {
+    // A step on the way to a change: nothing is changed yet.
+    yield* tell(t('errors.tryAgain'), 'FAILURE');
+  } else if (outcome === 'unknown') {
     const isRead = yield* lookUp(readings);
     if (isRead && told.isMade && (yield* select(told.isMade)))
       return { ...result, outcome: 'done' };

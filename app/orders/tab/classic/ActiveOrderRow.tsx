@@ -8,8 +8,8 @@ import { formatMoney } from '../../../ui/format/money';
 import { TLText } from '../../../ui/text/TLText';
 import { atoms } from '../../../ui/theme/theme';
 import { OrderRowFrame } from '../../first-design/OrderRowHeader';
+import { openOrder } from '../../openOrder';
 import type { OrderRecord } from '../../store/records';
-import { useOpenOrder } from './useOpenOrder';
 
 interface Props {
   order: OrderRecord;
@@ -18,7 +18,6 @@ interface Props {
 
 /** An order that is still being paid: its price, and what remains of it. */
 export const ActiveOrderRow = memo(function ActiveOrderRow({ order, testID }: Props) {
-  const openOrder = useOpenOrder();
   const owed = formatMoney(order.orderSummary?.owed) ?? '';
   const { fontScale } = useWindowDimensions();
   const isNarrow = isSkinnyPhone || fontScale > 1.3;
@@ -27,7 +26,7 @@ export const ActiveOrderRow = memo(function ActiveOrderRow({ order, testID }: Pr
     ProductAnalytics.logEventWithProps('Orders - Order Row Selected', {
       store: order.merchantInfo?.name,
     });
-    openOrder(order);
+    openOrder(order.id);
   }
 
   return (

@@ -9,11 +9,11 @@ import { TLText } from '../../../ui/text/TLText';
 import { atoms } from '../../../ui/theme/theme';
 import { OrderRowFrame } from '../../first-design/OrderRowHeader';
 import { PayNowBadge } from '../../first-design/PayNowBadge';
+import { openOrder } from '../../openOrder';
 import { navigateToOrderPayment } from '../../store/actions';
 import { orderUtils } from '../../store/orderUtils';
 import type { PaymentScheduleRecord } from '../../store/records';
 import { getOrderItemById } from '../../store/selectors';
-import { useOpenOrder } from './useOpenOrder';
 
 interface Props {
   instalment: PaymentScheduleRecord;
@@ -30,12 +30,11 @@ export const OwedInstalmentRow = memo(function OwedInstalmentRow({
 }: Props) {
   const order = useSelector(getOrderItemById(instalment.orderId));
   const navigation = useNavigation();
-  const openOrder = useOpenOrder();
   const { owed } = instalment.summary;
 
   function selectOrder() {
     if (!order) return;
-    openOrder(order);
+    openOrder(order.id);
     ProductAnalytics.logEventWithProps('Orders - Order Row Selected', {
       store: order.merchantInfo?.name,
     });

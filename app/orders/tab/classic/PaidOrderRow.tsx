@@ -5,8 +5,8 @@ import { formatMoney } from '../../../ui/format/money';
 import { TLText } from '../../../ui/text/TLText';
 import { atoms, palette } from '../../../ui/theme/theme';
 import { OrderRowFrame } from '../../first-design/OrderRowHeader';
+import { openOrder } from '../../openOrder';
 import type { OrderRecord } from '../../store/records';
-import { useOpenOrder } from './useOpenOrder';
 
 interface Props {
   order: OrderRecord;
@@ -15,13 +15,8 @@ interface Props {
 
 /** An order that is paid off, with its price. */
 export const PaidOrderRow = memo(function PaidOrderRow({ order, testID }: Props) {
-  const openOrder = useOpenOrder();
   return (
-    <TouchableOpacity
-      accessibilityRole="link"
-      testID={testID}
-      onPress={() => openOrder(order, { paymentSchedules: [] })}
-    >
+    <TouchableOpacity accessibilityRole="link" testID={testID} onPress={() => openOrder(order.id)}>
       <OrderRowFrame order={order} style={atoms.pa2}>
         <TLText style={[atoms.f5, atoms.b]}>{formatMoney(order.orderAmount)}</TLText>
         <View style={[atoms.flx_row, atoms.aic]}>

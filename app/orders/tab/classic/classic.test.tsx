@@ -197,10 +197,7 @@ test('an active order shows its price after a discount, a paid one its full pric
   press('HISTORY');
   expect(rows()).toEqual(['Shop 3 $80.00Paid ']);
   press('Shop 3');
-  expect(app.route()).toMatchObject({
-    routeName: 'order',
-    params: { orderId: '3', paymentSchedules: [] },
-  });
+  expect(app.route()).toMatchObject({ routeName: 'order', params: { orderId: '3' } });
 });
 
 test('a failure takes the place of the lists, not of the tabs', async () => {

@@ -25,6 +25,7 @@ beforeEach(() => {
   events.set([]);
   opened.set([]);
   app = drawApp({ ordersManagement: OrdersManagementV2, completedOrders: CompletedOrdersScreen });
+  app.turnOn({ 'order-redesign-v1': {} });
   return () => vi.useRealTimers();
 });
 

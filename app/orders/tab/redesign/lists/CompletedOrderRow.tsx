@@ -1,11 +1,11 @@
 import { memo } from 'react';
 import { ChevronIconThin } from '../../../../icons/IconIndex';
 import { palette } from '../../../../ui/theme/theme';
+import { openOrder } from '../../../openOrder';
 import type { OrderRecord } from '../../../store/records';
 import { OrderSummaryRow } from './OrderSummaryRow';
 import { RowAmount } from './RowAmount';
 import { RowLink } from './RowLink';
-import { useOpenOrder } from './useOpenOrder';
 
 /** An order that is paid off, with what it cost. */
 export const CompletedOrderRow = memo(function CompletedOrderRow({
@@ -13,9 +13,8 @@ export const CompletedOrderRow = memo(function CompletedOrderRow({
 }: {
   order: OrderRecord;
 }) {
-  const openOrder = useOpenOrder();
   return (
-    <RowLink onPress={() => openOrder(order, { paymentSchedules: [], orderPaid: true })}>
+    <RowLink onPress={() => openOrder(order.id)}>
       <OrderSummaryRow order={order}>
         <RowAmount order={order} money={order.orderAmount} isPaid />
         <ChevronIconThin size={20} color={palette.midGray} />

@@ -4,12 +4,12 @@ import { ChevronIconThin } from '../../../../icons/IconIndex';
 import { ProductAnalytics } from '../../../../services/analytics/ProductAnalytics';
 import { getGhostCardFinalizedOrderDelayHours } from '../../../../services/flags/store/selectors';
 import { palette } from '../../../../ui/theme/theme';
+import { openOrder } from '../../../openOrder';
 import { orderUtils } from '../../../store/orderUtils';
 import type { OrderRecord, PaymentScheduleRecord } from '../../../store/records';
 import { OrderSummaryRow } from './OrderSummaryRow';
 import { RowAmount } from './RowAmount';
 import { RowLink } from './RowLink';
-import { useOpenOrder } from './useOpenOrder';
 
 interface Props {
   order: OrderRecord;
@@ -20,7 +20,6 @@ interface Props {
 /** An order and what remains to be paid of it. */
 export const OrdersListRow = memo(function OrdersListRow({ order, instalment }: Props) {
   const pendingDelayHours = useSelector(getGhostCardFinalizedOrderDelayHours);
-  const openOrder = useOpenOrder();
   const { owed, paid } = order.orderSummary ?? {};
   const isPaid = owed?.amount === 0;
   const isPending = orderUtils.isGhostCardPendingOrder(order, pendingDelayHours);
@@ -30,7 +29,7 @@ export const OrdersListRow = memo(function OrdersListRow({ order, instalment }: 
       store: order.merchantInfo?.name,
       vimroEligible: instalment?.isVimroEligible,
     });
-    openOrder(order, { orderPaid: isPaid });
+    openOrder(order.id);
   }
 
   return (

@@ -5,12 +5,12 @@ import { useNavigation } from '../../../../base/navigation/useNavigation';
 import { ProductAnalytics } from '../../../../services/analytics/ProductAnalytics';
 import {
   getGhostCardFinalizedOrderDelayHours,
-  getOrderRedesignV1Enabled,
   getPaymentsRedesignV1Enabled,
 } from '../../../../services/flags/store/selectors';
 import { formatMoney } from '../../../../ui/format/money';
 import { TLText } from '../../../../ui/text/TLText';
 import { atoms } from '../../../../ui/theme/theme';
+import { openOrder } from '../../../openOrder';
 import { navigateToOrderPayment, navigateToOrderPaymentV1 } from '../../../store/actions';
 import { orderUtils } from '../../../store/orderUtils';
 import type { PaymentScheduleRecord } from '../../../store/records';
@@ -19,7 +19,6 @@ import { OrderSummaryRow } from './OrderSummaryRow';
 import { PayNowPill } from './PayNowPill';
 import { RowAmount } from './RowAmount';
 import { RowLink } from './RowLink';
-import { useOpenOrder } from './useOpenOrder';
 
 interface Props {
   instalment: PaymentScheduleRecord;
@@ -31,10 +30,8 @@ interface Props {
 export const PaymentsDueRow = memo(function PaymentsDueRow({ instalment, canPay }: Props) {
   const order = useSelector(getOrderItemById(instalment.orderId));
   const pendingDelayHours = useSelector(getGhostCardFinalizedOrderDelayHours);
-  const isOrderRedesignEnabled = useSelector(getOrderRedesignV1Enabled);
   const isPaymentsRedesign = useSelector(getPaymentsRedesignV1Enabled);
   const navigation = useNavigation();
-  const openOrder = useOpenOrder();
   if (!order) return null;
 
   const { summary, isVimroEligible = false } = instalment;
@@ -46,7 +43,7 @@ export const PaymentsDueRow = memo(function PaymentsDueRow({ instalment, canPay 
       store: order.merchantInfo?.name,
       vimroEligible: isVimroEligible,
     });
-    openOrder(order, { isOrderRedesignEnabled, orderPaid: false });
+    openOrder(order.id);
   }
 
   function pay() {
