@@ -4,6 +4,8 @@ import { BACK, type NavigationRecord, type NavigationRoute, type NavigationState
 import type { ParamsArgument, RouteName } from './routes';
 import { routeInFront } from './screenInFront';
 
+export type Here = ReturnType<typeof fromHere>;
+
 /**
  * Take it before a request. When the answer comes it leads on only who is still on the screen that asked;
  * what can't wait for that is for `moveNow`.

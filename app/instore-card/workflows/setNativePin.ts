@@ -1,5 +1,5 @@
 import { call, put, select, takeLeading } from 'typed-redux-saga';
-import { fromHere } from '../../base/navigation/fromHere';
+import { fromHere, type Here } from '../../base/navigation/fromHere';
 import { guarded } from '../../base/workflows/guarded';
 import { untilSignOut } from '../../base/workflows/untilSignOut';
 import { t } from '../../i18n/translator';
@@ -68,7 +68,7 @@ function* doSetTolvenarCardNativePIN({ pin, routeName }: ReturnType<typeof tolve
   } else yield* fail(here);
 }
 
-function* fail(here: ReturnType<typeof fromHere>) {
+function* fail(here: Here) {
   yield* put({ type: TOLVENAR_CARD_PIN_SETUP_FAILURE });
   showTryAgainError(here);
 }

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { ScrollView } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { t } from '../../i18n/translator';
+import { DottedLine } from '../../instore-card/DottedLine';
 import {
   cancelCardCvv,
   submitCardCvv,
@@ -11,11 +12,10 @@ import { getDefaultCard } from '../../payment-methods/store/selectors';
 import { useIsLoading } from '../../services/loading/isLoading';
 import { securityCodeLengthOf } from '../../ui/cards/paymentCardFormat';
 import { TLCardForm } from '../../ui/cards/TLCardForm';
-import { TLDottedLine } from '../../ui/layout/TLDottedLine';
 import { KeyboardSpace } from '../../ui/sheets/KeyboardSpace';
 import { TLBottomSheet } from '../../ui/sheets/TLBottomSheet';
 import { TLText } from '../../ui/text/TLText';
-import { atoms, palette } from '../../ui/theme/theme';
+import { atoms } from '../../ui/theme/theme';
 import { useSwitchToCard } from './useSwitchToCard';
 
 const TEXTS = 'POS.card.inStore.bottomSheetCvv';
@@ -40,11 +40,7 @@ export function TolvenarCardCVV() {
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={[atoms.ph3, atoms.pb3]}
       >
-        <TLDottedLine
-          spacing={2}
-          dotDimensions={{ width: 1, height: 1 }}
-          dotColor={palette.black}
-        />
+        <DottedLine />
         <TLText style={[atoms.f5, atoms.b, atoms.mv3]} I18nId={`${TEXTS}.title`} />
         <TLCardForm
           initialCard={card}

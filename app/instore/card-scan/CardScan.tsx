@@ -4,6 +4,7 @@ import type { ScreenProps } from '../../base/navigation/table';
 import { t } from '../../i18n/translator';
 import { getDefaultCard } from '../../payment-methods/store/selectors';
 import { SafeAreaView } from '../../platform/SafeAreaView';
+import { longExpiry } from '../../ui/format/expiry';
 import { cardBrandImages } from '../../ui/payments/cardBrandImages';
 import { TLApplePayButtonManager } from '../../ui/payments/TLApplePayButtonManager';
 import { TLHeader } from '../../ui/text/TLHeader';
@@ -50,12 +51,13 @@ function PaymentMethod() {
   }
   if (!card) return null;
   const Brand = cardBrandImages(card.brand);
-  const [year, month] = card.expiry?.split('-') ?? [];
   return (
     <>
       <Brand style={{ width: 45 }} />
       <TLText semibold style={name}>{`••••  ${card.truncatedNumber}`}</TLText>
-      {month ? <TLText style={[atoms.f5, atoms.gray40]}>{`${month}/${year}`}</TLText> : null}
+      {card.expiry ? (
+        <TLText style={[atoms.f5, atoms.gray40]}>{longExpiry(card.expiry)}</TLText>
+      ) : null}
     </>
   );
 }

@@ -1,5 +1,5 @@
 import { all, fork, put, select, take, takeLatest, takeLeading } from 'typed-redux-saga';
-import { fromHere } from '../../base/navigation/fromHere';
+import { fromHere, type Here } from '../../base/navigation/fromHere';
 import { isOpen } from '../../base/navigation/isOpen';
 import { leave } from '../../base/navigation/leave';
 import {
@@ -109,7 +109,7 @@ function* orderToken() {
   return (yield* select(getQrCodeOrderToken)) ?? '';
 }
 
-function* tellFailure(here: ReturnType<typeof fromHere>, message: string | null) {
+function* tellFailure(here: Here, message: string | null) {
   if (here.isInFront()) alertOf(message);
   else if (message) yield* put(showToast(message, undefined, false, 'FAILURE'));
 }

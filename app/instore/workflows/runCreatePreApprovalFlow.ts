@@ -1,5 +1,5 @@
 import { put, select, takeLeading } from 'typed-redux-saga';
-import { fromHere } from '../../base/navigation/fromHere';
+import { fromHere, type Here } from '../../base/navigation/fromHere';
 import { isOpen } from '../../base/navigation/isOpen';
 import { leave } from '../../base/navigation/leave';
 import { guarded } from '../../base/workflows/guarded';
@@ -123,7 +123,7 @@ function* submitPreApproval(
 }
 
 /** On the card's tab and its barcode sheet. Elsewhere the screen shows the slice's error, and who has left has been told. */
-function* tellRefusal(channelType: PreApprovalChannelType, here: ReturnType<typeof fromHere>) {
+function* tellRefusal(channelType: PreApprovalChannelType, here: Here) {
   if (!here.isInFront()) return;
   const error = yield* select(getPreApprovalError);
   if (channelType === 'CARD' && error?.key === 'card_scan_required') here.leadOn('cardScan');

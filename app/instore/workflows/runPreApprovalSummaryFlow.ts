@@ -1,6 +1,6 @@
 import { call, put, select, take, takeLatest } from 'typed-redux-saga';
 import { HAS_SHOWN_HIW } from '../../base/constants/storageKeys';
-import { fromHere } from '../../base/navigation/fromHere';
+import { fromHere, type Here } from '../../base/navigation/fromHere';
 import { guard, guarded } from '../../base/workflows/guarded';
 import { untilSignOut } from '../../base/workflows/untilSignOut';
 import { getIsIdVerified } from '../../id-check/store/selectors';
@@ -77,7 +77,7 @@ function* checkInStoreEntryGate() {
   return true;
 }
 
-function* showTutorialOnce(here: ReturnType<typeof fromHere>) {
+function* showTutorialOnce(here: Here) {
   if ((yield* call(getItem, HAS_SHOWN_HIW)) === 'true' || !here.isInFront()) return;
   yield* call(setItem, HAS_SHOWN_HIW, 'true');
   here.leadOn('inStoreTutorialGlobalModal', { isFirstShow: true });

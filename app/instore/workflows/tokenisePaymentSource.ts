@@ -1,5 +1,5 @@
 import { put, type SagaGenerator, select, take } from 'typed-redux-saga';
-import type { fromHere } from '../../base/navigation/fromHere';
+import type { Here } from '../../base/navigation/fromHere';
 import { leave } from '../../base/navigation/leave';
 import { ask } from '../../base/workflows/ask';
 import { CLEAR_ORDER_ERROR_STATE } from '../../orders/store/actions';
@@ -19,8 +19,6 @@ import { StepFailure } from './StepFailure';
 /** There sheets ask and toasts tell; the pre-approval screen does both itself. */
 const isOnCardTab = (state: StoreState) =>
   getChannelType(state) === 'CARD' || getTolvenarCardAuEnabled(state);
-
-type Here = ReturnType<typeof fromHere>;
 
 /** Binds what pays to the summary. False when that failed or the consumer gave up, or has left before they were asked. */
 export function* tokenisePaymentSource(

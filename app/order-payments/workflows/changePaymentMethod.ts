@@ -1,5 +1,6 @@
 import type { Action } from 'redux';
 import { put, type SagaGenerator, select } from 'typed-redux-saga';
+import type { Here } from '../../base/navigation/fromHere';
 import { getState } from '../../base/workflows/dispatch';
 import { t } from '../../i18n/translator';
 import * as orders from '../../orders/store/actions';
@@ -26,7 +27,7 @@ import { getOrderRedesignV1Enabled } from '../../services/flags/store/selectors'
 import { type ChangeRequest, request } from '../../services/requestActions';
 import { errand } from '../../services/workflows/errand';
 import { showToast } from '../../ui/toast/store/actions';
-import { type Here, inTurn } from './inTurn';
+import { inTurn } from './inTurn';
 import { isCheckGivenUp } from './isCheckGivenUp';
 import { leaveFor } from './leaveFor';
 import { endSilently, getFailureWithShop, tellFailure } from './tellFailure';
@@ -97,8 +98,7 @@ function* sendChange(change: ChangeRequest, orderId: string, token?: string) {
     return;
   }
   yield* put({ type: orders.ORDER_CHANGE_PREFERRED_CARD_SUCCESS, orderId });
-  leaveFor(orderId, 'orderChangePreferredCardNew');
-  leaveFor(orderId, 'orderChangePreferredCard');
+  for (const screen of screens) leaveFor(orderId, screen);
   yield* put(
     (yield* select(getOrderRedesignV1Enabled))
       ? showToast(t('orders.toast.cardChangedRedesign'), 7000, false, 'SUCCESS')

@@ -1,11 +1,9 @@
 import type { Action } from 'redux';
 import { call, select, takeEvery } from 'typed-redux-saga';
-import { fromHere } from '../../base/navigation/fromHere';
+import { fromHere, type Here } from '../../base/navigation/fromHere';
 import { guard, guarded } from '../../base/workflows/guarded';
 import { untilSignOut } from '../../base/workflows/untilSignOut';
 import { getHasBegunTwice } from '../../orders/store/selectors';
-
-export type Here = ReturnType<typeof fromHere>;
 
 /** The first is under way. */
 let turns: readonly (() => Generator)[] = [];

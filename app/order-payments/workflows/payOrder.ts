@@ -1,5 +1,6 @@
 import type { Action } from 'redux';
 import { put, type SagaGenerator, select } from 'typed-redux-saga';
+import type { Here } from '../../base/navigation/fromHere';
 import * as orders from '../../orders/store/actions';
 import { askApplePay } from '../../payment-methods/askApplePay';
 import { askToTokenise } from '../../payment-methods/askToTokenise';
@@ -16,7 +17,7 @@ import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
 import { startTrace, stopTrace } from '../../services/reporting/traces';
 import type { ApiError } from '../../services/request/ApiError';
 import { completeOrderPaymentFlow, PAYMENT_TRACE } from './completeOrderPaymentFlow';
-import { type Here, inTurn } from './inTurn';
+import { inTurn } from './inTurn';
 import { isCheckGivenUp } from './isCheckGivenUp';
 import { OrderFailPaymentFlowError } from './OrderFailPaymentFlowError';
 import {

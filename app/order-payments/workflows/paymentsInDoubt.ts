@@ -135,7 +135,7 @@ function endDoubtsShownPaid(): undefined {
 }
 
 /** Its amounts may be from before the payment. */
-function* readOrdersAnew() {
+function* refreshListInFront() {
   const isInFront = routeInFront()?.routeName === 'ordersManagement';
   const isKnownPaid = (doubt: Doubt) => isLowerBy(doubt, getOwedCents(doubt.orderId)(getState()));
   if (isInFront && !ownDoubts().every(isKnownPaid)) yield* put(preloadOrders());
@@ -153,7 +153,7 @@ async function readKept(): Promise<Doubt[]> {
 export function* watchPaymentsInDoubt(): Generator {
   doubts = yield* call(readKept);
   endDoubts(doubts.filter(isOver));
-  yield* guarded(takeEvery, [NAVIGATE, BACK], readOrdersAnew)();
+  yield* guarded(takeEvery, [NAVIGATE, BACK], refreshListInFront)();
   yield* guarded(
     takeEvery,
     [NAVIGATE, BACK, ORDER_PAYMENT_SCHEDULES_SUCCESS],

@@ -8,7 +8,7 @@ import {
   takeEvery,
   takeLatest,
 } from 'typed-redux-saga';
-import { fromHere } from '../../base/navigation/fromHere';
+import { fromHere, type Here } from '../../base/navigation/fromHere';
 import type { ParamsOf } from '../../base/navigation/routes';
 import { guarded } from '../../base/workflows/guarded';
 import { untilSignOut } from '../../base/workflows/untilSignOut';
@@ -117,7 +117,7 @@ const owingRead = [
 ];
 
 function showRefusal(
-  here: ReturnType<typeof fromHere>,
+  here: Here,
   isRedesign: boolean,
   params: ParamsOf<'paymentReschedulingUnavailable'>,
 ) {

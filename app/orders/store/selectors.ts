@@ -52,7 +52,6 @@ export const getOrderErrorMessage = ({ order }: StoreState) => order.orderErrorM
 export const getFailedOrderId = ({ order }: StoreState) => order.failedOrderId;
 /** Why the last payment or change of method failed. Whether that is the order's, `getPaymentFailure` knows. */
 export const getOrdersErrorKey = ({ order }: StoreState) => order.errorKey;
-export const getOrdersErrorMessage = ({ order }: StoreState) => order.errorMessage;
 
 // As the service sent them: overrides of this phone don't count here.
 const availableToSpend = (state: StoreState) => getFeatureFlags(state)['available-to-spend'];

@@ -1,4 +1,4 @@
-import { put, race, type SagaGenerator, select, take } from 'typed-redux-saga';
+import { put, type SagaGenerator, select } from 'typed-redux-saga';
 import { isNavigation } from '../../base/navigation/records';
 import { t } from '../../i18n/translator';
 import {
@@ -7,7 +7,8 @@ import {
   getHasSuspendedAccount,
 } from '../../profile/store/consumerSelectors';
 import { getOrderRedesignV1Enabled } from '../../services/flags/store/selectors';
-import { CLOSE_TOAST, closeToast, QUEUE_TOAST, showToast } from '../../ui/toast/store/actions';
+import { closeToastOn } from '../../ui/toast/closeToastOn';
+import { showToast } from '../../ui/toast/store/actions';
 import { getHasOverdueOrders } from '../store/selectors';
 
 const DURATION = 8000;
@@ -20,12 +21,7 @@ export function* doShowOrderMessaging(): SagaGenerator<void> {
   if (isRedesign && !(yield* select(getHasHardshipStatus))) return;
   const status = isRedesign ? 'FAILURE' : undefined;
   yield* put(showToast(t(`orders.orderMessaging.${name}`), DURATION, true, status));
-  // Another toast may take its place, and stays.
-  const { moved } = yield* race({
-    moved: take(isNavigation),
-    gone: take([CLOSE_TOAST, QUEUE_TOAST]),
-  });
-  if (moved) yield* put(closeToast());
+  yield* closeToastOn(isNavigation);
 }
 
 function messageFor(state: StoreState) {

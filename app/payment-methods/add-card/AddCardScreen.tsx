@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { fromHere } from '../../base/navigation/fromHere';
-import { NAVIGATE } from '../../base/navigation/records';
+import { fromHere, type Here } from '../../base/navigation/fromHere';
+import { toRouteNamed } from '../../base/navigation/navigationActions';
 import type { RouteName } from '../../base/navigation/routes';
 import type { ScreenProps } from '../../base/navigation/table';
 import { t } from '../../i18n/translator';
@@ -57,9 +57,9 @@ export function AddCardScreen({ navigation }: ScreenProps<'addCard'>) {
   }
 
   /** Whoever is in another tab by now stays there, and finds the form closed. */
-  function finish(here: ReturnType<typeof fromHere>) {
+  function finish(here: Here) {
     const routeName = navigation.state.params?.backRouteName;
-    const isLedOn = routeName && here.move({ type: NAVIGATE, routeName });
+    const isLedOn = routeName && here.move(toRouteNamed(routeName));
     if (!isLedOn) here.goBack();
   }
 

@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { getAchAddBankEnabled } from '../../services/flags/store/selectors';
-import { getHasFailed, useIsLoading } from '../../services/loading/isLoading';
+import { useIsLoading } from '../../services/loading/isLoading';
 import { hideApplePayToolTip, updateApplePayAvailability } from '../apple-pay/store/actions';
 import { getShowApplePayToolTip } from '../apple-pay/store/selectors';
 import { GET_BANK_ACCOUNT_ELIGIBILITY_REQUEST } from '../bank-accounts/store/actions';
-import { LIST_CARDS_REQUEST, listCards } from '../store/actions';
-import { getCards, getIsFirstFetching, getIsPosting } from '../store/selectors';
+import { listCards } from '../store/actions';
+import { getCards, getHasListFailed, getIsFirstFetching, getIsPosting } from '../store/selectors';
 
 /** The saved cards, loaded afresh as a list opens. */
 export function useCardList() {
@@ -25,7 +25,7 @@ export function useCardList() {
   }, [dispatch, hasToolTip]);
 
   // A first list that failed is no longer awaited: its error shows.
-  const hasFailed = useSelector((state: StoreState) => getHasFailed(state, LIST_CARDS_REQUEST));
+  const hasFailed = useSelector(getHasListFailed);
   const isFetching = (isFirstFetching && !hasFailed) || (offersBanks && awaitsEligibility);
   return { cards, isFetching, isLoading: isPosting || (isFetching && cards.length === 0) };
 }

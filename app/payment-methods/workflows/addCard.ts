@@ -1,7 +1,7 @@
 import type { Action } from 'redux';
 import { put, type SagaGenerator, select, takeLeading } from 'typed-redux-saga';
 import { getActiveRouteName } from '../../base/navigation/activeRoute';
-import { fromHere } from '../../base/navigation/fromHere';
+import { fromHere, type Here } from '../../base/navigation/fromHere';
 import { ask } from '../../base/workflows/ask';
 import { guarded } from '../../base/workflows/guarded';
 import { untilSignOut } from '../../base/workflows/untilSignOut';
@@ -21,7 +21,6 @@ import {
 import { watchCheckEnd } from '../watchCheckEnd';
 
 type Addition = ReturnType<typeof cards.paymentAddCard>;
-type Here = ReturnType<typeof fromHere>;
 
 function* doPaymentAddCard(addition: Addition): SagaGenerator<void> {
   const here = fromHere();
@@ -76,7 +75,7 @@ function* tellWhoHasLeft(): SagaGenerator<void> {
   yield* put(showToast(text, undefined, false, 'FAILURE'));
 }
 
-export function* doPaymentAddCardUserComplete3DS(
+function* doPaymentAddCardUserComplete3DS(
   action: Action<string> & ThreeDSContinuation<NewCard>,
 ): SagaGenerator<void> {
   const { traceId, originalAction, callback } = action;

@@ -1,5 +1,5 @@
 import { put, type SagaGenerator, select, takeLeading } from 'typed-redux-saga';
-import { fromHere } from '../../../base/navigation/fromHere';
+import { fromHere, type Here } from '../../../base/navigation/fromHere';
 import { moveNow } from '../../../base/navigation/moveNow';
 import { plain } from '../../../base/navigation/navigationActions';
 import { REPLACE } from '../../../base/navigation/records';
@@ -24,7 +24,6 @@ const NO_ACCOUNTS = 'bankAccountErrorAccountSelectNoAccounts';
 const SUCCESS = 'bankAccountSuccessAccountSelect';
 const PRECONDITION_FAILED = 412;
 
-type Here = ReturnType<typeof fromHere>;
 const genericError = () => t('bankAccount.error.accountSelect.generic.subheader');
 const noAccounts = () => t('bankAccount.error.accountSelect.noAccounts.subheader');
 
