@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { isIOS } from '../base/platformHelpers';
+import { BankIcon } from '../icons/drawn/BankIcon';
 import { longExpiry } from '../ui/format/expiry';
 import { sentenceCase } from '../ui/format/textCase';
 import { cardBrandImages } from '../ui/payments/cardBrandImages';
@@ -35,7 +36,7 @@ export function PaymentMethod({ card }: { card?: OrderPayment }) {
   const BrandImage = cardBrandImages(brand);
   return (
     <View style={line}>
-      {!isBankAccount && <BrandImage size={45} />}
+      {isBankAccount ? <BankIcon /> : <BrandImage size={45} />}
       <TLText style={[atoms.f6, atoms.b]}>•••• {truncatedNumber}</TLText>
       {!isBankAccount && expiry && (
         <TLText style={[atoms.f6, atoms.gray40]}>{longExpiry(expiry)}</TLText>

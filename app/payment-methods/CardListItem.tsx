@@ -49,7 +49,7 @@ export function CardListItem({
   const tint = !card.isValid && atoms.gray40;
   const label = isApplePayPossibleAndUsable ? 'preferred' : 'preferredCard';
   const expiry = card.expiry ? (
-    <View style={atoms.mr3}>
+    <View style={[atoms.mr3, atoms.aife]}>
       <TLText I18nId="preApprovals.cardInfo.expiry" style={[atoms.f7, tint]} />
       <TLText style={[atoms.f6, atoms.b, tint]}>{longExpiry(card.expiry)}</TLText>
     </View>

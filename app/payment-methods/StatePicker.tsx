@@ -98,6 +98,6 @@ export function StatePicker({
   );
 }
 
-const resting = { top: 1.6 * atomSizes.h1, fontSize: atomSizes.f3 };
+const resting = { top: 1.6 * atomSizes.h1, fontSize: atomSizes.f5 };
 const raised = { top: 0, fontSize: atomSizes.f7 };
 const label = [atoms.absolute, atoms.mt2, atoms.w_25, atoms.h2];

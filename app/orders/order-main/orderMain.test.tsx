@@ -228,13 +228,13 @@ test.each<[Record<string, unknown>, string[], string[]]>([
   for (const text of hidden) expect(screen.queryByText(text)).toBeNull();
 });
 
-test.each([
-  ['CREDIT_CARD', 'the card’s mark and the arrow', 2],
-  ['ACH_BANK_ACCOUNT', 'the arrow alone', 1],
-])('beside the number of a %s stands %s', (method, _, drawings) => {
-  show(sentOrder({ orderPayment: { method, truncatedNumber: '6789' } }));
-  expect(rowOf('•••• 6789')?.querySelectorAll('svg')).toHaveLength(drawings);
-});
+test.each(['CREDIT_CARD', 'ACH_BANK_ACCOUNT'])(
+  'beside the number of a %s stand its mark and the arrow',
+  (method) => {
+    show(sentOrder({ orderPayment: { method, truncatedNumber: '6789' } }));
+    expect(rowOf('•••• 6789')?.querySelectorAll('svg')).toHaveLength(2);
+  },
+);
 
 test.each([
   ['US', 'tolvenarCardReturnOrderModal', { 'order-redesign-v1': {} }, ' - V2'],

@@ -45,8 +45,7 @@ export function DeletableRow({
         aria-checked={selected}
         testID="selectCardBtn"
         disabled={disabled}
-        // With large texts the end finds room on a line of its own.
-        style={[atoms.flx_i, atoms.flx_row, atoms.aic, atoms.ass, { flexWrap: 'wrap' }]}
+        style={[atoms.flx_i, atoms.flx_row, atoms.aic, atoms.ass, wrapping]}
         onPress={onPress}
       >
         {children}
@@ -73,3 +72,6 @@ export function DeletableRow({
     </View>
   );
 }
+
+/** With large texts the end finds room on a line of its own. */
+const wrapping: ViewStyle = { flexWrap: 'wrap', alignContent: 'center' };

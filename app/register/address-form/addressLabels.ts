@@ -11,12 +11,12 @@ const names: Record<CountryCode, typeof usual> = {
   CA: { ...usual, suburb: 'city' },
 };
 
-/** What the fields of an address are called in a country. */
-export function addressLabels(countryCode: CountryCode | null) {
+/** What the fields of an address are called in a country: of the consumer's own, or of one for parcels. */
+export function addressLabels(countryCode: CountryCode | null, forShipping: boolean) {
   const { suburb, state, postcode } = (countryCode && names[countryCode]) || usual;
   const label = (name: string) => t(`cards.billingAddressForm.${name}`);
   return {
-    line1: t('consumer.deliveryAddress.updateAddress.header'),
+    line1: t(`consumer.deliveryAddress.${forShipping ? 'mainPage' : 'updateAddress'}.header`),
     line2: label('addressLine2'),
     suburb: label(suburb),
     state: label(state),

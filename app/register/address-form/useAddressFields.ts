@@ -38,7 +38,7 @@ export function useAddressFields<Address extends ConsumerAddress>(
   const dispatch = useDispatch();
   const order = useFieldOrder<AddressField>();
   const config = getAddressConfig(countryCode);
-  const labels = addressLabels(countryCode);
+  const labels = addressLabels(countryCode, forShipping);
   const checksLines = countryCode === 'AU';
 
   function fieldDidChange(field: AddressField, value: string) {
