@@ -92,8 +92,7 @@ export default defineConfig(({ mode }) => ({
       },
     },
   },
-  server: { port: 8081, strictPort: true },
-  preview: { port: 8081, strictPort: true },
+  preview: { host: '127.0.0.1', port: 0 }, // any that is free
   test: {
     isolate: false, // 3 times as fast; only safe together with fresh.ts
     setupFiles: ['tests/fresh.ts', 'tests/phone.ts', 'tests/french.ts'],

@@ -23,10 +23,7 @@ await build({
     rolldownOptions: { input: ['app', 'empty', 'lines'].map(pageOf) },
   },
 });
-const server = await preview({
-  build: { outDir },
-  preview: { host: '127.0.0.1', port: 0, strictPort: false },
-});
+const server = await preview({ build: { outDir } });
 const [address = ''] = server.resolvedUrls?.local ?? [];
 const service = await startService();
 const browser = await launchBrowser();

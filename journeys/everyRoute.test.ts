@@ -41,11 +41,7 @@ const guide: Plugin = {
 let server: PreviewServer;
 beforeAll(async () => {
   await build({ plugins: [guide], build: { outDir }, logLevel: 'warn' });
-  server = await preview({
-    build: { outDir },
-    preview: { host: '127.0.0.1', port: 0, strictPort: false },
-    logLevel: 'warn',
-  });
+  server = await preview({ build: { outDir }, logLevel: 'warn' });
 }, 120_000);
 afterAll(() => server.close());
 

@@ -9,11 +9,7 @@ declare module 'vitest' {
 
 /** Serves the built app to all journeys; the setting WEB_BUILD names another build's folder. */
 export default async function serve(project: TestProject) {
-  const server = await preview({
-    build: { outDir: process.env.WEB_BUILD },
-    preview: { host: '127.0.0.1', port: 0, strictPort: false },
-    logLevel: 'warn',
-  });
+  const server = await preview({ build: { outDir: process.env.WEB_BUILD }, logLevel: 'warn' });
   project.provide('page', server.resolvedUrls?.local[0] ?? '');
   return () => server.close();
 }

@@ -10,10 +10,7 @@ import { startService } from '../server/startService';
 
 const outDir = 'dist/picture';
 await build({ logLevel: 'warn', build: { outDir, emptyOutDir: true } });
-const server = await preview({
-  build: { outDir },
-  preview: { host: '127.0.0.1', port: 0, strictPort: false },
-});
+const server = await preview({ build: { outDir } });
 const [address] = server.resolvedUrls?.local ?? [];
 const service = await startService();
 const browser = await launchBrowser();

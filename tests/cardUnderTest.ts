@@ -5,7 +5,6 @@ import { dispatch } from '../app/base/workflows/dispatch';
 import { loadTolvenarCardTab } from '../app/instore-card/store/actions';
 import { signOut } from '../app/login/store/actions';
 import { phonePart } from '../app/platform/phonePart';
-import type { ToastRequest } from '../app/ui/toast/store/actions';
 import { appUnderTest, route, until } from './appUnderTest';
 
 const cardWallet = phonePart('cardWallet');
@@ -24,8 +23,7 @@ export function cardUnderTest() {
     phonePart('storage').isFailing.set(false);
   });
 
-  const toasts = () =>
-    app.store.actions.filter(({ type }) => type === 'QUEUE_TOAST') as unknown as ToastRequest[];
+  const toasts = () => app.store.toasts();
 
   return {
     app,

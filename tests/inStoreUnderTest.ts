@@ -8,7 +8,6 @@ import type { PreApprovalChannelType } from '../app/instore/store/records';
 import * as cards from '../app/payment-methods/store/actions';
 import { phonePart } from '../app/platform/phonePart';
 import { updateDeviceContactless } from '../app/services/device/store/actions';
-import type { ToastRequest } from '../app/ui/toast/store/actions';
 import { appUnderTest, until } from './appUnderTest';
 
 const { items } = phonePart('storage');
@@ -75,8 +74,7 @@ export function inStoreUnderTest() {
       (await app.service.inStore(consumer)).preApprovals.map(
         ({ orderChannel, status }) => `${orderChannel} ${status}`,
       ),
-    toasts: () =>
-      app.store.actions.filter(({ type }) => type === 'QUEUE_TOAST') as unknown as ToastRequest[],
+    toasts: () => app.store.toasts(),
     /** The push messages that have not got lost. */
     async deliver() {
       const messages = await app.service.takePushMessages(consumer);

@@ -5,6 +5,7 @@ import { connectStore } from '../app/base/workflows/dispatch';
 import { appSettings } from '../app/platform/host';
 import { dropWithoutType } from '../app/shell/store/dropWithoutType';
 import { rootReducer } from '../app/shell/store/rootReducer';
+import { QUEUE_TOAST, type ToastRequest } from '../app/ui/toast/store/actions';
 
 type Recorded = Action<string> & Record<string, unknown>;
 
@@ -38,6 +39,7 @@ export function startStore(
   return {
     ...store,
     actions,
+    toasts: () => actions.filter(({ type }) => type === QUEUE_TOAST) as unknown as ToastRequest[],
     types: () => actions.map(({ type }) => type),
     /** The next action of this type, or the first one if there has been one. */
     seen: async (type: string): Promise<Recorded> =>

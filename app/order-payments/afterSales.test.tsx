@@ -77,7 +77,7 @@ const arrivalAt = (name: string) => waitFor(() => expect(app.route().routeName).
 const logged = () => events.get().map(({ name }) => name);
 const posted = async (end: string) =>
   (await service.requests()).filter(({ method, path }) => method === 'POST' && path.endsWith(end));
-const toasts = () => app.actions.filter(({ type }) => type === QUEUE_TOAST);
+const toasts = () => app.toasts();
 
 async function pick(field: string, row: string) {
   await press(field);

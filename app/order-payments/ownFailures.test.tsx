@@ -12,7 +12,6 @@ import { feature as paymentMethods } from '../payment-methods/feature';
 import * as cards from '../payment-methods/store/actions';
 import { FETCH_CONSUMER_SUCCESS } from '../profile/store/consumerActions';
 import { apiRequestRootSaga } from '../services/workflows/requests';
-import { QUEUE_TOAST } from '../ui/toast/store/actions';
 import { feature } from './feature';
 import { screens } from './screens';
 
@@ -24,8 +23,7 @@ afterEach(async () => {
 });
 
 const items = () => app.getState().order.items;
-const toasts = () =>
-  app.actions.flatMap(({ type, message }) => (type === QUEUE_TOAST ? [message] : []));
+const toasts = () => app.toasts().map(({ message }) => message);
 const sees = (text: string | RegExp) => screen.queryAllByText(text).length > 0;
 const seen = async (text: string | RegExp) => (await screen.findAllByText(text)).at(-1) as Element;
 

@@ -30,7 +30,6 @@ import {
   getNPUFEnrollment,
   getOffers,
 } from '../rewards/store/actions';
-import { QUEUE_TOAST } from '../ui/toast/store/actions';
 
 const app = appUnderTest();
 const state = () => app.store.getState();
@@ -182,7 +181,7 @@ const changes: Record<string, Change> = {
   },
 };
 
-const toasts = () => app.store.actions.filter(({ type }) => type === QUEUE_TOAST);
+const toasts = () => app.store.toasts();
 async function isAsked(call: CallName) {
   await pass(1); // a switch waits for a second press
   await until(async () => expect(await sent(call)).toBe(1));

@@ -15,7 +15,6 @@ import {
 import { registerStep1 } from '../../register/store/actions';
 import { appDidEnterBackground, appDidEnterForeground } from '../../services/device/store/actions';
 import { openLink } from '../../services/links/store/actions';
-import { QUEUE_TOAST } from '../../ui/toast/store/actions';
 import * as idCheck from '../store/actions';
 import type { IdCheckWorkflow } from '../store/records';
 
@@ -27,8 +26,7 @@ const params = () => NavigationService.state().routes.at(-1)?.params;
 const landings = () => reports.events.get().filter(({ name }) => name.endsWith('_landing'));
 const emailIn = (country: string) => `${country.toLowerCase()}@example.com`;
 const finished = () => until(() => expect(slice().currentWorkflow).toBeNull());
-const toasts = () =>
-  app.store.actions.filter(({ type }) => type === QUEUE_TOAST).map(({ message }) => message);
+const toasts = () => app.store.toasts().map(({ message }) => message);
 const settled = () =>
   until(() => expect(slice()).toMatchObject({ isPosting: false, isFetching: false }));
 const start = (workflow: IdCheckWorkflow) =>

@@ -4,13 +4,11 @@ import { goTo } from '../../../tests/goTo';
 import * as orders from '../../orders/store/actions';
 import { getOwingPayment } from '../../orders/store/orderSchedules';
 import { setFlags } from '../../services/flags/store/actions';
-import { QUEUE_TOAST } from '../../ui/toast/store/actions';
 import { finaliseOrphanedOrder, getOrphanedRefunds } from '../store/orphanedRefundsActions';
 
 const app = appUnderTest();
 const slice = () => app.store.getState().order;
-const toasts = () =>
-  app.store.actions.flatMap(({ type, message }) => (type === QUEUE_TOAST ? [message] : []));
+const toasts = () => app.store.toasts().map(({ message }) => message);
 const asked = async (ending: string) =>
   (await app.service.requests()).filter(
     ({ method, path }) => method === 'POST' && path.endsWith(ending),

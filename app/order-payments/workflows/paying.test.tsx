@@ -91,7 +91,7 @@ async function failure() {
 const taken = async () => (await app.service.takenPayments()).map(({ cents }) => cents);
 const sent = async (ending: string) =>
   (await app.service.requests()).filter(({ path }) => path.endsWith(ending));
-const toasts = () => app.store.actions.filter(({ type }) => type === QUEUE_TOAST);
+const toasts = () => app.store.toasts();
 const told = (name: string) =>
   events.get().flatMap((event) => (event.name === name ? [event.properties] : []));
 

@@ -6,7 +6,6 @@ import { typedCard } from '../../../tests/typedCard';
 import { NavigationService } from '../../base/navigation/NavigationService';
 import { routeInFront } from '../../base/navigation/screenInFront';
 import { setFlags } from '../../services/flags/store/actions';
-import { QUEUE_TOAST } from '../../ui/toast/store/actions';
 import { changePreferredPaymentMethodAsApplePay } from '../apple-pay/store/actions';
 import * as actions from '../store/actions';
 import type { ThreeDSContinuation } from '../store/records';
@@ -16,8 +15,7 @@ import { userCompleted3DS } from '../store/threeDSActions';
 const app = appUnderTest();
 const slice = () => app.store.getState().cards;
 const shown = () => getCards(app.store.getState());
-const toasts = () =>
-  app.store.actions.filter(({ type }) => type === QUEUE_TOAST).map(({ message }) => message);
+const toasts = () => app.store.toasts().map(({ message }) => message);
 
 async function openWallet(country: 'AU' | 'GB' = 'AU') {
   await app.startIn(country);
