@@ -3,6 +3,7 @@ import { useDispatch, useSelector, useStore } from 'react-redux';
 import { useNavigation } from '../base/navigation/useNavigation';
 import { t } from '../i18n/translator';
 import { useIsLoading } from '../services/loading/isLoading';
+import { showToast } from '../ui/toast/store/actions';
 import {
   GET_ORDER_REQUEST,
   getOrder,
@@ -12,7 +13,8 @@ import {
 import { getFailedOrderId, getOrderErrorMessage, getOrderItemById } from './store/selectors';
 
 /**
- * Asks once for what the order's screen shows, and leaves the screen when there is no such order or it can't be loaded.
+ * Asks once for what the order's screen shows. When there is no such order or it can't be loaded, it leaves the screen
+ * and says why.
  * Once all is answered it gives what is to be shown in place of whatever is still missing.
  */
 export function useOrderRequests(orderId: string) {
@@ -33,8 +35,11 @@ export function useOrderRequests(orderId: string) {
 
   const isLost = askedFor === orderId && isMissing && hasFailed;
   useEffect(() => {
-    if (isLost) navigation.navigate('ordersManagement');
-  }, [isLost, navigation]);
+    if (!isLost) return;
+    navigation.navigate('ordersManagement');
+    const reason = getOrderErrorMessage(store.getState()) ?? t('errors.default');
+    dispatch(showToast(reason, undefined, false, 'INFO'));
+  }, [isLost, navigation, store, dispatch]);
 
   const isAsking = useIsLoading([ORDER_PAYMENT_SCHEDULES_REQUEST, GET_ORDER_REQUEST]);
   const errorMessage = useSelector(getOrderErrorMessage);

@@ -110,7 +110,8 @@ const canBeFavorite = (id: string) => id.length > 10;
 
 function titleOf({ name, merchantName }: ProductRecord) {
   if (!merchantName) return name ?? '';
-  return name ? `${merchantName} ${name}` : t('stores.products.seeMore', { merchantName });
+  if (!name) return t('stores.products.seeMore', { merchantName });
+  return name.includes(merchantName) ? name : `${merchantName} ${name}`;
 }
 
 const column = { width: SHOP_CARD_WIDTH };

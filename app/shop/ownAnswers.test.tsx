@@ -121,6 +121,17 @@ describe('the search', () => {
     expect(app.route().routeName).toBe('searchContainer');
   });
 
+  test('leads from its suggestions to all results', async () => {
+    const { app } = await openHome();
+    await press('Search brands, products, stores...');
+    type('e');
+    submit();
+    await screen.findByText(/^\d+ results?$/);
+    await press('Search');
+    fireEvent.click(await screen.findByText('See more results...'));
+    expect(app.route().routeName).toBe('searchGridContainerModal');
+  });
+
   test('shows no suggestions for another text than the one that was submitted', async () => {
     const { app } = await openHome();
     await press('Search brands, products, stores...');

@@ -127,6 +127,7 @@ describe('a product’s tile', () => {
   test.each<[Partial<ProductRecord>, string, number]>([
     [{}, 'Otter Boot$80.00', 1],
     [{ name: '' }, 'See more at Otter$80.00', 1],
+    [{ name: 'Otter Product' }, 'Otter Product$80.00', 1],
     [{ merchantName: null, originalPriceFormatted: '$99.00' }, 'Boot$80.00$99.00', 1],
     [{ id: '1234567890' }, 'Otter Boot$80.00', 0],
   ])('with %o reads "%s" and has %i hearts', (fields, text, hearts) => {

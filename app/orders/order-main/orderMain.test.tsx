@@ -18,6 +18,7 @@ import { now } from '../../platform/clock';
 import { phonePart } from '../../platform/phonePart';
 import { setRegionData } from '../../profile/store/consumerActions';
 import { setLoyaltyUserAsHeldOut } from '../../rewards/store/actions';
+import { QUEUE_TOAST } from '../../ui/toast/store/actions';
 import { OrderAmountPendingBottomSheet } from '../notices/OrderAmountPendingBottomSheet';
 import * as orders from '../store/actions';
 import { OrderMain } from './OrderMain';
@@ -59,7 +60,7 @@ async function swipeTo(page: number) {
   await waitFor(() => expect(logged()).toHaveLength(before + 1));
 }
 
-test('an order is asked for once, and the screen stays until it can’t be loaded', () => {
+test('an order is asked for once, and the screen stays until it can’t be loaded, and says so', () => {
   const failure = { type: orders.GET_ORDER_FAILURE, error: {}, orderId: '7' };
   app.dispatch(failure);
   open({ orderId: '7' });
@@ -70,8 +71,10 @@ test('an order is asked for once, and the screen stays until it can’t be loade
   ]);
   app.dispatch({ type: orders.ORDER_PAYMENT_SCHEDULES_FAILURE, error: {} });
   expect(app.route().routeName).toBe('orderMain');
-  app.dispatch(failure);
+  app.dispatch({ ...failure, error: { json: { errorCode: 'not_found' } } });
   expect(app.route().routeName).toBe('ordersManagement');
+  const message = "We couldn't find information on that order";
+  expect(app.actions.at(-1)).toMatchObject({ type: QUEUE_TOAST, message });
   expect(app.types().filter((type) => type === orders.GET_ORDER_REQUEST)).toHaveLength(1);
 });
 

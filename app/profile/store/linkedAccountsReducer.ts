@@ -1,5 +1,7 @@
 import type { Action } from 'redux';
 import { CLEAR_ERROR } from '../../base/workflows/clearError';
+import { t } from '../../i18n/translator';
+import { type ApiError, NETWORK_ERROR_MESSAGE } from '../../services/request/ApiError';
 import { FETCH_CONSUMER_SUCCESS } from './consumerActions';
 import * as linked from './linkedAccountsActions';
 
@@ -13,7 +15,7 @@ interface Membership {
 interface FrequentFlyer extends Membership {
   isPosting: boolean;
   errorKey: string | null;
-  /** The service's own text. */
+  /** The service's own text, if it gave one. */
   errorMessage: string | null;
 }
 
@@ -29,7 +31,7 @@ declare global {
 
 interface LinkedAccountsAction extends Action<string> {
   data?: Partial<Membership> & { qantasFrequentFlyer?: Partial<Membership> | null };
-  error?: { json?: { errorCode?: string; message?: string } };
+  error?: Partial<ApiError>;
 }
 
 const noError = { errorKey: null, errorMessage: null };
@@ -68,12 +70,15 @@ function changeOf(
       return {
         isPosting: false,
         errorKey: error?.json?.errorCode ?? null,
-        errorMessage: error?.json?.message ?? null,
+        errorMessage: error ? reasonOf(error) : null,
       };
     case CLEAR_ERROR:
       return flyer.errorKey || flyer.errorMessage ? noError : undefined;
   }
 }
+
+const reasonOf = ({ json, message }: Partial<ApiError>) =>
+  json?.message ?? t(message === NETWORK_ERROR_MESSAGE ? 'errors.noConnection' : 'errors.default3');
 
 const memberOf = (reply?: Partial<Membership> | null) => ({
   memberId: reply?.memberId ?? null,

@@ -32,3 +32,14 @@ test('a refusal keeps the membership, and is told and counted', async () => {
   expect(tracked()).toContain('metric_consumer_update_remove_flyer: failure_not_found');
   expect(route()).not.toBe('updateProfile');
 });
+
+test('without a connection the screen says why nothing happens', async () => {
+  app.connect('offline');
+  app.store.dispatch(linked.removeLinkedAccountsFlyerDetails(seeded));
+  await app.store.seen(linked.REMOVE_FLYER_DETAILS_FAILURE);
+  expect(membership()).toMatchObject({
+    ...seeded,
+    isPosting: false,
+    errorMessage: 'The Internet connection has been lost.',
+  });
+});

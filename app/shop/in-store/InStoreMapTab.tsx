@@ -3,7 +3,10 @@ import { useDispatch, useSelector } from 'react-redux';
 import { useIsFocused } from '../../base/navigation/useIsFocused';
 import { getTolvenarCard } from '../../instore-card/store/actions';
 import { getIsTolvenarCardAdded } from '../../instore-card/store/selectors';
-import { getInstoreTabSetupPromptEnabled } from '../../services/flags/store/selectors';
+import {
+  getAppIAV2Enabled,
+  getInstoreTabSetupPromptEnabled,
+} from '../../services/flags/store/selectors';
 import { getStatusBarOffset } from '../../ui/theme/statusBarOffset';
 import { atomSizes, atoms } from '../../ui/theme/theme';
 import { latitudeToKms } from '../mapLocationUtils';
@@ -25,6 +28,8 @@ export function InStoreMapTab() {
   const isSelected = useSelector(getSelectedStoreTab) === 'inStore';
   const hasPrompt = useSelector(getInstoreTabSetupPromptEnabled);
   const isCardAdded = useSelector(getIsTolvenarCardAdded);
+  // For the header and, where there is one, the tab selector.
+  const roomAbove = useSelector(getAppIAV2Enabled) ? 2 * atomSizes.mt5 : 0.77 * atomSizes.mt7;
   const { searchRound, offersSearch, searchFailure, onSearchNextRegion, ...map } = useMapSearch(
     ({ latitude, longitude, latitudeDelta }) =>
       dispatch(
@@ -62,7 +67,7 @@ export function InStoreMapTab() {
       hasDoneFirstFetch={hasDoneFirstFetch}
       showsUserLocation={isSelected}
       showPrompt={hasPrompt && !isCardAdded}
-      containerStyle={[atoms.of_hidden, { marginTop: getStatusBarOffset() + 0.77 * atomSizes.mt7 }]}
+      containerStyle={[atoms.of_hidden, { marginTop: getStatusBarOffset() + roomAbove }]}
     >
       {offersSearch ? (
         <SearchThisAreaButton

@@ -9,7 +9,7 @@ import { dismissKeyboard } from '../../platform/keyboard';
 import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
 import { TLText } from '../../ui/text/TLText';
 import { atoms } from '../../ui/theme/theme';
-import { searchStoresPaginate } from '../store/actions';
+import { useHeaderSearch } from '../header/useHeaderSearch';
 import type { CategorySearchResult, StoreRecord } from '../store/records';
 import { saveRecentSearch, trackSuccessfulSearch } from '../store/searchActions';
 import { getHttpCorrelationId, getSearchQuery } from '../store/searchSelectors';
@@ -24,7 +24,7 @@ export function SearchMatches() {
   const stores = useSelector(({ store }: StoreState) => store.searchAutocompleteResults);
   const categories = useSelector(({ categories }: StoreState) => categories.searchResults);
   const hasMore = useSelector(({ store }: StoreState) => Boolean(store.searchLinksNext));
-  const isPaging = useSelector(({ store }: StoreState) => store.isFetchingPagination);
+  const { doExplicitSearch } = useHeaderSearch(navigation);
   const fromSearch = { context: 'search', backText: t('search.search') };
 
   function openStore(selectedStore: StoreRecord) {
@@ -66,16 +66,8 @@ export function SearchMatches() {
         </PanelRow>
       ))}
       {stores.length > 0 && hasMore && (
-        <TouchableOpacity
-          accessibilityRole="button"
-          style={atoms.pv2}
-          onPress={() => dispatch(searchStoresPaginate())}
-        >
-          <TLText
-            italic
-            I18nId={isPaging ? 'search.loading' : 'search.seeMoreResults'}
-            style={[atoms.f6, atoms.gray40]}
-          />
+        <TouchableOpacity accessibilityRole="button" style={atoms.pv2} onPress={doExplicitSearch}>
+          <TLText italic I18nId="search.seeMoreResults" style={[atoms.f6, atoms.gray40]} />
         </TouchableOpacity>
       )}
       {categories.length > 0 && (

@@ -280,6 +280,10 @@ export const orders = {
       too_many_requests: 'Too many requests, please try again in a minute',
       defaultError: "Sorry, we couldn't process your request",
     },
+    GET_ORDER_FAILURE: {
+      not_found: "We couldn't find information on that order",
+      defaultError: "Sorry, we couldn't process your request",
+    },
     ORDER_PAYMENT_SCHEDULES_FAILURE: {
       not_found: "We couldn't find information on that order ",
       too_many_requests: 'Too many requests, please try again in a minute',

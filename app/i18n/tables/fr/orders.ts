@@ -282,6 +282,10 @@ export const orders = {
       too_many_requests: 'Trop de demandes, veuillez réessayer dans une minute',
       defaultError: 'Désolé, nous n’avons pas pu traiter votre demande',
     },
+    GET_ORDER_FAILURE: {
+      not_found: 'Nous n’avons trouvé aucune information sur cette commande',
+      defaultError: 'Désolé, nous n’avons pas pu traiter votre demande',
+    },
     ORDER_PAYMENT_SCHEDULES_FAILURE: {
       not_found: 'Nous n’avons trouvé aucune information sur cette commande ',
       too_many_requests: 'Trop de demandes, veuillez réessayer dans une minute',
