@@ -1,9 +1,6 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { t } from '../i18n/translator';
-import { dismissKeyboard } from '../platform/keyboard';
-import { securityCodeLengthOf } from '../ui/cards/paymentCardFormat';
 import { TLRadioButton } from '../ui/choice/TLRadioButton';
-import { TLCodeInput } from '../ui/codes/TLCodeInput';
 import { longExpiry } from '../ui/format/expiry';
 import { TLText } from '../ui/text/TLText';
 import { atoms } from '../ui/theme/theme';
@@ -11,6 +8,7 @@ import { AmexNotice } from './rows/AmexNotice';
 import { DeletableRow } from './rows/DeletableRow';
 import { CardMark } from './rows/marks';
 import { row } from './rows/rowStyles';
+import { SecurityCodeInput } from './SecurityCodeInput';
 import type { ListedCard } from './store/records';
 
 interface Props {
@@ -84,43 +82,20 @@ export function CardListItem({
         </View>
       </DeletableRow>
       {showCVVInput && card.cvvRequired && selected && (
-        <SecurityCode
-          length={securityCodeLengthOf(card.brand)}
-          code={existingCardSecurityCode}
-          onChange={onSecurityCodeChanged}
-        />
+        <View style={[atoms.flx_row, atoms.aic, atoms.jcsb]}>
+          <TLText
+            letterSpaced
+            I18nId="cards.cardListItem.cardCvv"
+            style={[atoms.flx_i, atoms.f7, atoms.b, atoms.ttu]}
+          />
+          <SecurityCodeInput
+            brand={card.brand}
+            code={existingCardSecurityCode}
+            onChange={onSecurityCodeChanged}
+          />
+        </View>
       )}
       <AmexNotice card={card} isBrowsingOrder={isBrowsingOrder} />
-    </View>
-  );
-}
-
-interface CodeProps {
-  length: number;
-  code?: string | null;
-  onChange?: (code: string) => void;
-}
-
-function SecurityCode({ length, code, onChange }: CodeProps) {
-  function change(text: string) {
-    if (text.length === length) dismissKeyboard();
-    onChange?.(text);
-  }
-  return (
-    <View style={[atoms.flx_row, atoms.aic, atoms.jcsb]}>
-      <TLText
-        letterSpaced
-        I18nId="cards.cardListItem.cardCvv"
-        style={[atoms.flx_i, atoms.f7, atoms.b, atoms.ttu]}
-      />
-      <TLCodeInput
-        isSmall
-        autoFocus
-        testID="paymentCvvCodeInput"
-        codeLength={length}
-        value={code}
-        handleChange={change}
-      />
     </View>
   );
 }

@@ -1,5 +1,5 @@
 import { t } from '../../i18n/translator';
-import { showToast } from '../../ui/toast/store/actions';
+import { showOutcome } from '../../ui/toast/store/actions';
 
 /** For a step that failed on a screen without a text of its own. */
-export const tryAgain = () => showToast(t('errors.tryAgain'), undefined, false, 'FAILURE');
+export const tryAgain = () => showOutcome(t('errors.tryAgain'), 'FAILURE');

@@ -3,9 +3,8 @@ import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { useNavigation } from '../../base/navigation/useNavigation';
 import { isIOS } from '../../base/platformHelpers';
-import { InStorePromoBanner } from '../../instore/InStorePromoBanner';
+import { InStorePromotion } from '../../instore/InStorePromotion';
 import { PreApprovalCardInfo } from '../../instore/PreApprovalCardInfo';
-import { getInStorePromo } from '../../instore/store/promoEventsSelectors';
 import { hasCards } from '../../payment-methods/store/selectors';
 import { atoms } from '../../ui/theme/theme';
 import { setUpTolvenarCardOnPhone } from '../store/actions';
@@ -30,15 +29,8 @@ export function PaymentPanel({ loading, hasError, aboveTerms, atEnd }: Props) {
   const dispatch = useDispatch();
   const navigation = useNavigation();
   const canPay = useSelector(hasCards);
-  const promotion = useSelector(getInStorePromo);
   const isInWallet = useSelector(getIsTolvenarCardAddedToWallet);
   const showsTerms = !loading && !hasError;
-
-  const openPromotion = () =>
-    navigation.navigate('inStorePromoTermsModal', {
-      termsTitle: promotion?.termsTitle ?? '',
-      terms: promotion?.terms ?? '',
-    });
 
   return (
     <View style={[atoms.flx_grow, atoms.bg_white, atoms.pa3, roundedTop]}>
@@ -52,13 +44,7 @@ export function PaymentPanel({ loading, hasError, aboveTerms, atEnd }: Props) {
             loading={loading}
             isPosting={loading}
           />
-          {!loading && promotion && (
-            <InStorePromoBanner
-              banner={promotion.banner}
-              containerStyle={[atoms.mt3, { zIndex: 0 }]}
-              onPress={openPromotion}
-            />
-          )}
+          {!loading && <InStorePromotion style={[atoms.mt3, { zIndex: 0 }]} />}
           {aboveTerms}
           {showsTerms && <TermsAndConditions style={atoms.mv3} />}
           {showsTerms && isIOS && !isInWallet && (

@@ -12,7 +12,7 @@ import { recordError } from '../../services/reporting/errors';
 import { request } from '../../services/requestActions';
 import { answerTo } from '../../services/workflows/answerTo';
 import { errand } from '../../services/workflows/errand';
-import { showToast } from '../../ui/toast/store/actions';
+import { showOutcome } from '../../ui/toast/store/actions';
 import {
   getTolvenarCard,
   TOLVENAR_CARD_GET_PUBLICKEY_FAILURE,
@@ -42,7 +42,7 @@ function* doSetTolvenarCardNativePIN({ pin, routeName }: ReturnType<typeof tolve
   const failure = () => t('POS.card.tolvenarCard.reducer.TOLVENAR_CARD_PIN_SETUP_FAILED');
   const sealed = yield* seal(pin);
   if (!sealed) {
-    if (!here.isInFront()) yield* put(showToast(failure(), undefined, false, 'FAILURE'));
+    if (!here.isInFront()) yield* put(showOutcome(failure(), 'FAILURE'));
     return yield* fail(here);
   }
   const hadPin = yield* select(getIsTolvenarCardPINSet);

@@ -31,13 +31,12 @@ import { LoadingBody } from '../../ui/screens/LoadingBody';
 import { TLText } from '../../ui/text/TLText';
 import { atoms } from '../../ui/theme/theme';
 import { ApplePayToolTip } from '../ApplePayToolTip';
-import { InStorePromoBanner } from '../InStorePromoBanner';
+import { InStorePromotion } from '../InStorePromotion';
 import {
   CREATE_PRE_APPROVAL_FLOW_REQUEST,
   INITIATE_CREATE_PRE_APPROVAL_SUMMARY_FLOW,
   initiateGetPreApprovalSummaryFlow,
 } from '../store/actions';
-import { getInStorePromo } from '../store/promoEventsSelectors';
 import {
   getCurrentPreApproval,
   getCurrentPreApprovalSummary,
@@ -107,7 +106,6 @@ function IdentityFailed() {
 function Layout({ isPosting }: { isPosting: boolean }) {
   const dispatch = useDispatch();
   const navigation = useNavigation();
-  const promotion = useSelector(getInStorePromo);
   const isActive = useSelector(getIsPreApprovalActive);
   const hasToolTip = useSelector(applePay.getShowApplePayToolTip);
   const isApplePayPossible = useSelector(applePay.getIsApplePayStandardPossible);
@@ -135,18 +133,7 @@ function Layout({ isPosting }: { isPosting: boolean }) {
           onPress={() => navigation.navigate('inStoreTutorialGlobalModal')}
         />
       </View>
-      {promotion && (
-        <InStorePromoBanner
-          banner={promotion.banner}
-          containerStyle={[atoms.mh3, atoms.mv1]}
-          onPress={() =>
-            navigation.navigate('inStorePromoTermsModal', {
-              termsTitle: promotion.termsTitle ?? '',
-              terms: promotion.terms ?? '',
-            })
-          }
-        />
-      )}
+      <InStorePromotion style={[atoms.mh3, atoms.mv1]} />
       <ScrollView keyboardShouldPersistTaps="handled">
         <PreApprovalCard isPosting={isPosting} />
         {hasToolTip && <ApplePayToolTip style={[atoms.mh3, atoms.mt1]} onPress={pressToolTip} />}

@@ -136,7 +136,7 @@ function changeOf(state: PreApprovalsState, action: PreApprovalsAction): Change 
       return { preApprovalSummary: null };
     case TOKENIZE_CARD_FAILURE:
       // The request has told it already: the card is not to blame.
-      if (action.resultCode === 'unknown' && state.error?.key === NO_CONNECTION) return;
+      if (action.resultCode === TIMEOUT_ERROR_CODE && state.error?.key === NO_CONNECTION) return;
       return {
         error: errors.TOKENIZE_CARD_FAILURE(
           action.failure?.error?.json?.errorCode ?? action.resultCode,
@@ -195,7 +195,7 @@ function summaryFailure(key?: string) {
 }
 
 const holding = (preApproval: PreApproval | null) => ({
-  preApproval: preApproval ?? null,
+  preApproval,
   repaymentContract: preApproval?.repaymentContract ?? null,
 });
 

@@ -20,7 +20,7 @@ import { type FailureAction, getErrorCodeFromAction } from '../../services/error
 import { request } from '../../services/requestActions';
 import { answerTo } from '../../services/workflows/answerTo';
 import { errand } from '../../services/workflows/errand';
-import { showToast } from '../../ui/toast/store/actions';
+import { showOutcome } from '../../ui/toast/store/actions';
 import { createPreApproval, getCurrentPreApproval } from '../store/actions';
 import * as qr from '../store/qrCodeActions';
 import { getErrorMessage, getQrCodeOrderToken } from '../store/qrCodeSelectors';
@@ -111,7 +111,7 @@ function* orderToken() {
 
 function* tellFailure(here: Here, message: string | null) {
   if (here.isInFront()) alertOf(message);
-  else if (message) yield* put(showToast(message, undefined, false, 'FAILURE'));
+  else if (message) yield* put(showOutcome(message, 'FAILURE'));
 }
 
 function alertOf(message: string | null) {

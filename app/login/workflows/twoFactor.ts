@@ -1,5 +1,5 @@
 import { call, delay, put, type SagaGenerator, select, takeLatest } from 'typed-redux-saga';
-import { fromHere } from '../../base/navigation/fromHere';
+import { fromHere, type Here } from '../../base/navigation/fromHere';
 import { moveNow } from '../../base/navigation/moveNow';
 import { plain } from '../../base/navigation/navigationActions';
 import type { Region } from '../../base/settings';
@@ -86,7 +86,7 @@ function* doCheck2FACode({ email, code: typed }: CodeCheck): SagaGenerator<void>
 }
 
 /** No code can help here any more. The text of the failure belongs to the screen before, once that one shows. */
-function* leaveFirst(here: ReturnType<typeof fromHere>) {
+function* leaveFirst(here: Here) {
   here.goBack();
   yield* delay(350);
 }

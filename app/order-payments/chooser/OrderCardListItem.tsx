@@ -1,8 +1,6 @@
 import { View } from 'react-native';
+import { SecurityCodeInput } from '../../payment-methods/SecurityCodeInput';
 import type { ListedCard } from '../../payment-methods/store/records';
-import { dismissKeyboard } from '../../platform/keyboard';
-import { securityCodeLengthOf } from '../../ui/cards/paymentCardFormat';
-import { TLCodeInput } from '../../ui/codes/TLCodeInput';
 import { longExpiry } from '../../ui/format/expiry';
 import { cardBrandImages } from '../../ui/payments/cardBrandImages';
 import { TLApplePayButtonManager } from '../../ui/payments/TLApplePayButtonManager';
@@ -27,12 +25,6 @@ export function OrderCardListItem({
 }: Props) {
   const Brand = cardBrandImages(brand);
   const isAmex = brand === 'AMEX';
-  const codeLength = securityCodeLengthOf(brand);
-
-  function changeCode(code: string) {
-    if (code.length === codeLength) dismissKeyboard();
-    onSecurityCodeChanged(code);
-  }
 
   const mark =
     method === 'APPLE_PAY' ? (
@@ -65,14 +57,7 @@ export function OrderCardListItem({
       {selected && cvvRequired && (
         <View style={[atoms.flx_row, atoms.aic, atoms.jcsb, atoms.pb2]}>
           <TLText I18nId="cards.cardListItem.cardCvv" style={atoms.f6} />
-          <TLCodeInput
-            isSmall
-            autoFocus
-            testID="paymentCvvCodeInput"
-            codeLength={codeLength}
-            value={securityCode}
-            handleChange={changeCode}
-          />
+          <SecurityCodeInput brand={brand} code={securityCode} onChange={onSecurityCodeChanged} />
         </View>
       )}
     </>

@@ -1,46 +1,39 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useSelector, useStore } from 'react-redux';
-import { setApplePayCardAccepted } from '../../orders/store/actions';
-import { getApplePayCardAccepted } from '../../orders/store/selectors';
 import * as bank from '../../payment-methods/bank-accounts/store/actions';
 import {
   getBankAccountSelectedId,
   getBankAccountUpdatePaymentEligibility,
 } from '../../payment-methods/bank-accounts/store/selectors';
-import { currentApplePayContext } from '../../payment-methods/currentApplePayContext';
-import {
-  existingCardSelected,
-  listCards,
-  resetNewCard,
-  useExistingPaymentMethod as toSavedMethods,
-} from '../../payment-methods/store/actions';
-import * as cards from '../../payment-methods/store/selectors';
+import { existingCardSelected } from '../../payment-methods/store/actions';
+import { getCards, getExistingCardToken } from '../../payment-methods/store/selectors';
+import { useChooser } from '../../payment-methods/useChooser';
 import { easeNextLayout } from '../../platform/layoutAnimation';
-import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
 
 export type MethodChoice = ReturnType<typeof useMethodChoice>;
 
-/** A saved card, Apple Pay or a bank account, starting at the order's own. Card and account lie in the store. */
+/** A saved card, Apple Pay or a bank account. The chosen account lies in the store, too. */
 export function useMethodChoice(
   methodId: string | null,
   paymentMethod: string | null,
   takesBankAccounts: boolean,
 ) {
   const { dispatch, getState } = useStore<StoreState>();
-  const [applePaySelected, setApplePaySelected] = useState(false);
-  const token = useSelector(cards.getExistingCardToken);
+  const { applePaySelected, selectApplePay, logChange } = useChooser(
+    methodId,
+    paymentMethod,
+    'Change Payment Method - V2',
+  );
+  const token = useSelector(getExistingCardToken);
   const bankAccountId = useSelector(getBankAccountSelectedId) || null;
-  const wasSheetRefused = !useSelector(getApplePayCardAccepted);
 
   function choose(isApplePay: boolean, accountId: string | null, cardToken: string) {
-    setApplePaySelected(isApplePay);
+    selectApplePay(isApplePay);
     dispatch(bank.selectBankAccount(accountId));
     dispatch(existingCardSelected(cardToken));
   }
 
   function onSelectApplePay() {
-    // A sheet that was closed on another screen must not undo this choice.
-    if (wasSheetRefused) dispatch(setApplePayCardAccepted(true));
     choose(true, null, '');
     if (!applePaySelected) logChange('ApplePay');
   }
@@ -57,37 +50,21 @@ export function useMethodChoice(
   }
 
   const enter = useEffectEvent(() => {
-    dispatch(bank.selectBankAccount(null));
-    if (!getState().cards.hasDoneFirstFetch) dispatch(listCards());
-    dispatch(existingCardSelected(methodId));
-    if (paymentMethod === 'APPLE_PAY') onSelectApplePay();
+    if (applePaySelected) choose(true, null, '');
+    else dispatch(bank.selectBankAccount(null));
     if (!takesBankAccounts) return;
 
     const isEligible = getBankAccountUpdatePaymentEligibility(getState());
     dispatch(bank.getBankAccountEligibility());
     dispatch(bank.getBankAccountsSavedAction());
     if (paymentMethod !== 'ACH_BANK_ACCOUNT') return;
-    const saved = cards.getCards(getState());
+    const saved = getCards(getState());
     const card = saved.find(({ preferred }) => preferred) ?? saved[0];
     dispatch(
       isEligible ? bank.selectBankAccount(methodId) : existingCardSelected(card?.token ?? null),
     );
   });
-
-  useEffect(() => {
-    enter();
-    return () => {
-      if (cards.getNewCardTabSelected(getState())) dispatch(toSavedMethods());
-      dispatch(resetNewCard());
-    };
-  }, [dispatch, getState]);
-
-  useEffect(() => {
-    if (!wasSheetRefused || !applePaySelected || paymentMethod !== 'CREDIT_CARD') return;
-    setApplePaySelected(false);
-    dispatch(existingCardSelected(methodId));
-    dispatch(setApplePayCardAccepted(true));
-  }, [dispatch, wasSheetRefused, applePaySelected, paymentMethod, methodId]);
+  useEffect(() => enter(), []);
 
   const isCardChosen = !applePaySelected && !bankAccountId;
   const chosenKind = applePaySelected ? 'APPLE_PAY' : 'ACH_BANK_ACCOUNT';
@@ -102,9 +79,3 @@ export function useMethodChoice(
     handleSelectBankAccount,
   };
 }
-
-const logChange = (paymentMethod: 'CreditCard' | 'ApplePay' | 'BankAccount') =>
-  ProductAnalytics.logEventWithProps('Change Payment Method - V2', {
-    paymentMethod,
-    context: currentApplePayContext(),
-  });

@@ -2,6 +2,7 @@ import { useSelector } from 'react-redux';
 import type { ScreenProps } from '../../base/navigation/table';
 import { t } from '../../i18n/translator';
 import { orderUtils } from '../../orders/store/orderUtils';
+import { useReturnInStore } from '../../orders/useReturnInStore';
 import { getCountryCode } from '../../profile/store/consumerSelectors';
 import { eventName } from '../../services/analytics/eventName';
 import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
@@ -28,25 +29,15 @@ export function ReturnOrder({
   isOrderRedesignEnabled,
   navigation,
 }: ScreenProps<'returnOrder'>) {
-  const hasCard = useSelector(getTolvenarCardEnabled);
   const isMailOnly = mailOnlyCountries.includes(useSelector(getCountryCode));
+  const isTolvenarCardEnabled = useSelector(getTolvenarCardEnabled);
+  const returnInStore = useReturnInStore(order, isTolvenarCardEnabled, isOrderRedesignEnabled);
   const isTakenInShops = !orderUtils.isGhostCardOrder(order);
   useViewedEvent('Returning an order', isOrderRedesignEnabled);
 
   function returnByMail() {
     navigation.navigate('returnByMail', { order, isOrderRedesignEnabled });
     ProductAnalytics.logEvent(eventName('Order - Returning by mail', isOrderRedesignEnabled));
-  }
-  function returnInShop() {
-    if (hasCard) {
-      navigation.navigate('tolvenarCardReturnOrderModal', {
-        orderId: order.id,
-        isOrderRedesignEnabled,
-      });
-    } else {
-      navigation.navigate('returnInStore', { order, isOrderRedesignEnabled });
-    }
-    ProductAnalytics.logEvent(eventName('Order - Returning in-store', isOrderRedesignEnabled));
   }
 
   const titles = { title: t('orders.return.title'), subtitle: t('orders.return.text1') };
@@ -66,7 +57,7 @@ export function ReturnOrder({
       <Paragraph I18nId="orders.return.question" style={[atoms.b, atoms.mt4]} />
       <ChoiceRow I18nId="orders.return.returningByMail" onPress={returnByMail} />
       {isTakenInShops && (
-        <ChoiceRow I18nId="orders.return.returningInStore" onPress={returnInShop} />
+        <ChoiceRow I18nId="orders.return.returningInStore" onPress={returnInStore} />
       )}
     </Page>
   );

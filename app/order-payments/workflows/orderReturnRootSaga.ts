@@ -7,7 +7,7 @@ import { t } from '../../i18n/translator';
 import { doFinaliseOrderReturn } from '../../services/api/orders';
 import { request } from '../../services/requestActions';
 import { errand } from '../../services/workflows/errand';
-import { showToast } from '../../ui/toast/store/actions';
+import { showOutcome } from '../../ui/toast/store/actions';
 import {
   FINALISE_ORDER_RETURN_CANCELLED,
   FINALISE_ORDER_RETURN_FAILURE,
@@ -39,7 +39,7 @@ function* sendNotice({ type: _, ...notice }: ReturnType<typeof finaliseOrderRetu
     yield* put(navigateToOrderReturnResult(notice.orderReturnedId));
   } else if (outcome === 'done') {
     const message = t('orders.return.returnSuccess.dateNotPushed.title');
-    yield* put(showToast(message, undefined, false, 'SUCCESS'));
+    yield* put(showOutcome(message, 'SUCCESS'));
   }
 }
 

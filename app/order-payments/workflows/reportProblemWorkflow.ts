@@ -7,7 +7,7 @@ import { appendPhoto } from '../../platform/photoLibrary';
 import { doReportProblemRequest } from '../../services/api/orders';
 import { request } from '../../services/requestActions';
 import { answerTo } from '../../services/workflows/answerTo';
-import { showToast } from '../../ui/toast/store/actions';
+import { showOutcome } from '../../ui/toast/store/actions';
 import {
   REPORT_PROBLEM_FAILURE,
   REPORT_PROBLEM_REQUEST,
@@ -30,7 +30,7 @@ function* sendReport({ orderId }: ReturnType<typeof reportProblem>) {
   );
   if (!here.leadOn(isSuccess ? 'reportResult' : 'reportFailure', { orderId })) {
     const message = t(`orders.reportProblem.${isSuccess ? 'received' : 'failure'}`);
-    yield* put(showToast(message, undefined, false, isSuccess ? 'SUCCESS' : 'FAILURE'));
+    yield* put(showOutcome(message, isSuccess ? 'SUCCESS' : 'FAILURE'));
   }
 }
 

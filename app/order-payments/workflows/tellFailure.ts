@@ -4,7 +4,7 @@ import { orderPaymentFlowFailure } from '../../orders/store/actions';
 import { paymentError } from '../../orders/store/failures';
 import { getOrderItemById } from '../../orders/store/selectors';
 import { doCloseFailureModal } from '../../payment-methods/store/actions';
-import { showToast } from '../../ui/toast/store/actions';
+import { showOutcome } from '../../ui/toast/store/actions';
 import { isInFrontFor } from './leaveFor';
 
 /** Ends a payment or a change of method. Whoever has left its screens hears by a toast which shop it is about. */
@@ -21,7 +21,7 @@ export function* tellFailure(
   // A card's failure would greet the next one that is added.
   if ((error as { type?: string } | undefined)?.type) yield* put(doCloseFailureModal());
   const message = yield* select(getFailureWithShop(orderId, error));
-  yield* put(showToast(message, undefined, false, 'FAILURE'));
+  yield* put(showOutcome(message, 'FAILURE'));
 }
 
 /** For what the consumer has ended or has been told already, and for what stands beside its field. */

@@ -1,9 +1,6 @@
 import { useSelector } from 'react-redux';
-import { useNavigation } from '../../base/navigation/useNavigation';
 import { t } from '../../i18n/translator';
 import { copy } from '../../platform/clipboard';
-import { eventName } from '../../services/analytics/eventName';
-import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
 import { getOrderRedesignV1Enabled } from '../../services/flags/store/selectors';
 import { openEmail } from '../../services/links/openEmail';
 import { openLinkingURL } from '../../services/links/openLinkingURL';
@@ -14,6 +11,7 @@ import { TLBlueLink } from '../../ui/text/TLBlueLink';
 import { TLText } from '../../ui/text/TLText';
 import { atoms } from '../../ui/theme/theme';
 import type { OrderRecord } from '../store/records';
+import { useReturnInStore } from '../useReturnInStore';
 
 interface Props {
   order: OrderRecord;
@@ -24,18 +22,8 @@ interface Props {
 /** Ways to reach the store. */
 export function StoreContact({ order, canReturnPurchaseInStore, isTolvenarCardEnabled }: Props) {
   const isOrderRedesignEnabled = useSelector(getOrderRedesignV1Enabled);
-  const navigation = useNavigation();
+  const returnInStore = useReturnInStore(order, isTolvenarCardEnabled, isOrderRedesignEnabled);
   const { email, contactNumber, contactUrl } = order.merchantInfo ?? {};
-
-  function returnInStore() {
-    if (isTolvenarCardEnabled) {
-      const params = { orderId: order.id, isOrderRedesignEnabled };
-      navigation.navigate('tolvenarCardReturnOrderModal', params);
-    } else {
-      navigation.navigate('returnInStore', { order, isOrderRedesignEnabled });
-    }
-    ProductAnalytics.logEvent(eventName('Order - Returning in-store', isOrderRedesignEnabled));
-  }
 
   return (
     <>

@@ -6,7 +6,7 @@ import { ask } from '../../base/workflows/ask';
 import { guarded } from '../../base/workflows/guarded';
 import { untilSignOut } from '../../base/workflows/untilSignOut';
 import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
-import { showToast } from '../../ui/toast/store/actions';
+import { showOutcome } from '../../ui/toast/store/actions';
 import { askToTokenise } from '../askToTokenise';
 import { completeCardAdd } from '../completeCardAdd';
 import * as cards from '../store/actions';
@@ -72,7 +72,7 @@ function* tellWhoHasLeft(): SagaGenerator<void> {
   const text = (yield* select(getFailureMessage)) ?? (yield* select(getErrorMessage));
   if (!text) return;
   yield* put(cards.cardFailureTold());
-  yield* put(showToast(text, undefined, false, 'FAILURE'));
+  yield* put(showOutcome(text, 'FAILURE'));
 }
 
 function* doPaymentAddCardUserComplete3DS(

@@ -2,7 +2,7 @@ import type { Action } from 'redux';
 import { call, put, type SagaGenerator, select, take, takeLatest } from 'typed-redux-saga';
 import { POST_AUTH_NEXT, postAuthFlow } from '../../base/launch/actions';
 import { getCurrentRouteName } from '../../base/navigation/activeRoute';
-import type { fromHere } from '../../base/navigation/fromHere';
+import type { Here } from '../../base/navigation/fromHere';
 import { leave } from '../../base/navigation/leave';
 import { moveNow } from '../../base/navigation/moveNow';
 import { plain, resetToLaunch } from '../../base/navigation/navigationActions';
@@ -87,7 +87,7 @@ function* askForAgreement() {
 }
 
 function showWhatIsWrong(
-  here: ReturnType<typeof fromHere>,
+  here: Here,
   errorCode: string | undefined,
   address: ConsumerAddress,
   isRedesigned: boolean,

@@ -5,7 +5,7 @@ import { guarded } from '../../base/workflows/guarded';
 import { untilSignOut } from '../../base/workflows/untilSignOut';
 import { t } from '../../i18n/translator';
 import * as idCheck from '../../id-check/store/actions';
-import { showToast } from '../../ui/toast/store/actions';
+import { showOutcome } from '../../ui/toast/store/actions';
 
 /** The check opens no screen of its own when it can't begin, so the details say so. */
 function* tellWhenStuck() {
@@ -15,7 +15,7 @@ function* tellWhenStuck() {
     idCheck.FETCH_CONSUMER_IDENTITIES_FAILURE,
   ])) as Action & { error?: unknown };
   if (!error || !here.isInFront()) return;
-  yield* put(showToast(t('errors.tryAgain'), undefined, false, 'FAILURE'));
+  yield* put(showOutcome(t('errors.tryAgain'), 'FAILURE'));
 }
 
 export const watchVerifyIdentity = guarded(

@@ -1,9 +1,9 @@
 import type { Action } from 'redux';
 import { all, call, delay, put, race, type SagaGenerator, select } from 'typed-redux-saga';
-import { fromHere } from '../../base/navigation/fromHere';
+import { fromHere, type Here } from '../../base/navigation/fromHere';
 import { ask } from '../../base/workflows/ask';
 import { t } from '../../i18n/translator';
-import { showToast } from '../../ui/toast/store/actions';
+import { showOutcome } from '../../ui/toast/store/actions';
 import type { ApiError, Outcome } from '../request/ApiError';
 import { FETCH_TIMEOUT } from '../request/withTimeout';
 import type { ChangeRequest, RequestAction } from '../requestActions';
@@ -25,7 +25,7 @@ interface Errand {
 interface Result extends Omit<Answer, 'isSuccess'> {
   outcome: Outcome;
   /** Leads on, or back, only who is still on the screen that asked. */
-  here: ReturnType<typeof fromHere>;
+  here: Here;
 }
 
 /** Has the service change something. However it ends and wherever the consumer is by then, they hear what is true. */
@@ -57,8 +57,7 @@ export function* errand(change: ChangeRequest, told: Errand): SagaGenerator<Resu
   return { ...result, outcome };
 }
 
-const tell = (text: string, status: 'INFO' | 'FAILURE') =>
-  put(showToast(text, undefined, false, status));
+const tell = (text: string, status: 'INFO' | 'FAILURE') => put(showOutcome(text, status));
 
 /** Whether all that was asked for came. */
 function* lookUp(readings: Reading[]): SagaGenerator<boolean> {

@@ -13,7 +13,7 @@ import { waitForUncovering } from '../../../services/device/workflows/privacyCov
 import type { ApiError } from '../../../services/request/ApiError';
 import { request } from '../../../services/requestActions';
 import { errand } from '../../../services/workflows/errand';
-import { showToast } from '../../../ui/toast/store/actions';
+import { showOutcome } from '../../../ui/toast/store/actions';
 import * as bank from '../store/actions';
 import type { BankAccount } from '../store/records';
 import { getBankAccountSelectAccounts } from '../store/selectors';
@@ -66,7 +66,7 @@ function* offerAccounts({ success }: ReturnType<typeof bank.handlePlaidSuccess>)
 /** Whoever has gone elsewhere comes back to no screen that can't go on. */
 function* giveUp(here: Here, text: string): SagaGenerator<void> {
   here.goBack();
-  yield* put(showToast(text, undefined, false, 'FAILURE'));
+  yield* put(showOutcome(text, 'FAILURE'));
 }
 
 function* endLinking({ exit }: ReturnType<typeof bank.handlePlaidExit>) {

@@ -25,6 +25,10 @@ export const showToast = (
   toastStatus?: ToastStatus,
 ) => ({ type: QUEUE_TOAST, message, duration, pressToDismiss, toastStatus }) as const;
 
+/** Tells how something ended, in its colour. */
+export const showOutcome = (message: string, toastStatus: ToastStatus) =>
+  showToast(message, undefined, false, toastStatus);
+
 /** Like `showToast`, and can have a link. */
 export const showToastWithMoreOptions = (request: ToastRequest) =>
   ({ type: QUEUE_TOAST, ...fieldsOf(request) }) as const;
