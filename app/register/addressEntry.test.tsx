@@ -10,6 +10,7 @@ import type { ConsumerAddress } from '../profile/store/addresses';
 import { setRegionData } from '../profile/store/consumerActions';
 import { AddressForm } from './AddressForm';
 import { AddressSearchContainer } from './AddressSearchContainer';
+import { useAddressFields } from './address-form/useAddressFields';
 import { addressValidationRootSaga } from './doAddressValidation';
 import { RegisterAddressBottomSheet } from './sheets/RegisterAddressBottomSheet';
 
@@ -110,6 +111,27 @@ test.each([
   expect(screen.getAllByLabelText('address')).toHaveLength(lines);
   for (const label of labels) expect(screen.getByText(new RegExp(`^${label}$`, 'i'))).toBeTruthy();
   expect(Number(field('postcode').getAttribute('maxlength') ?? -1)).toBe(maxLength);
+});
+
+function Autofill() {
+  const [address, setAddress] = useState<ConsumerAddress>({});
+  const { line1, postcode } = useAddressFields({ address, onAddressChange: setAddress });
+  function fill() {
+    line1.onChangeText('7 Banksia Rise');
+    postcode.onChangeText('BA1 1AA');
+  }
+  return (
+    <button type="button" onClick={fill}>
+      {[line1.value, postcode.value].join()}
+    </button>
+  );
+}
+
+test('a phone fills in all fields of an address at once', () => {
+  draw(() => <Autofill />, 'GB');
+  const button = screen.getByRole('button', { name: ',' });
+  fireEvent.click(button);
+  expect(button.textContent).toBe('7 Banksia Rise,BA1 1AA');
 });
 
 function leaveLineWithBox() {

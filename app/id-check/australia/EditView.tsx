@@ -3,6 +3,7 @@ import { clearError } from '../../base/workflows/clearError';
 import { t } from '../../i18n/translator';
 import { addressErrorCodes } from '../../profile/store/addresses';
 import * as consumer from '../../profile/store/consumerSelectors';
+import { nameAutofill } from '../../register/nameAutofill';
 import { ResidentialAddressField } from '../../register/ResidentialAddressField';
 import { getRegisterErrorKey } from '../../register/store/selectors';
 import { useFieldOrder } from '../../register/useFieldOrder';
@@ -51,7 +52,7 @@ export function EditView({ edit }: { edit: ProfileEdit }) {
     Object.values(fieldValidity).every(({ isValid }) => isValid) && home.text !== '';
 
   function typeDate(dob: string) {
-    setEditedProfile({ ...editedProfile, dob });
+    setEditedProfile((profile) => ({ ...profile, dob }));
     if (registerErrorKey === 'no_dob' || registerErrorKey === 'invalid_date')
       dispatch(clearError());
   }
@@ -77,12 +78,13 @@ export function EditView({ edit }: { edit: ProfileEdit }) {
           key={field}
           {...place(field, next)}
           autoCapitalize="words"
+          autoComplete={nameAutofill[field]}
           placeholder={text(names[field].placeholder)}
           testID={names[field].testID}
           accessibilityLabel={names[field].label}
           value={editedProfile[field]}
           error={errorOf(field)}
-          onChangeText={(typed) => setEditedProfile({ ...editedProfile, [field]: typed })}
+          onChangeText={(typed) => setEditedProfile((profile) => ({ ...profile, [field]: typed }))}
           frontendValidation={() => check(field, editedProfile[field])}
         />
       ))}

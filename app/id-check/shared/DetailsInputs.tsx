@@ -1,8 +1,10 @@
 import { useSelector } from 'react-redux';
 import { t } from '../../i18n/translator';
 import { getRegion } from '../../profile/store/consumerSelectors';
+import { nameAutofill } from '../../register/nameAutofill';
 import { useFieldOrder } from '../../register/useFieldOrder';
 import { TLValidatedInput } from '../../ui/inputs/TLValidatedInput';
+import { useValueNow } from '../../ui/inputs/useValueNow';
 import type { PersonalDetails } from '../store/records';
 import { FormDate } from './FormDate';
 import { nameFields } from './nameFields';
@@ -28,6 +30,12 @@ export function DetailsInputs({ details, onChange, autoFocus = false, onSubmit }
   const errors = useProfileErrors();
   const region = useSelector(getRegion);
   const { place } = useFieldOrder<keyof PersonalDetails>();
+  const latest = useValueNow(details);
+  /** Autofill changes several fields before the first change is drawn. */
+  function change(part: Partial<PersonalDetails>) {
+    latest.current = { ...latest.current, ...part };
+    onChange(latest.current);
+  }
   return (
     <>
       {nameFields.map(([field, next]) => (
@@ -36,11 +44,12 @@ export function DetailsInputs({ details, onChange, autoFocus = false, onSubmit }
           {...place(field, next)}
           autoFocus={autoFocus && field === 'givenNames'}
           autoCapitalize="words"
+          autoComplete={nameAutofill[field]}
           accessibilityLabel={field}
           placeholder={text(placeholders[field])}
           value={details[field]}
           error={errors[field]}
-          onChangeText={(typed) => onChange({ ...details, [field]: typed })}
+          onChangeText={(typed) => change({ [field]: typed })}
         />
       ))}
       <FormDate
@@ -51,7 +60,7 @@ export function DetailsInputs({ details, onChange, autoFocus = false, onSubmit }
         value={details.dob}
         error={errors.dob}
         helper={text('errors.underAged')}
-        onChange={(dob) => onChange({ ...details, dob })}
+        onChange={(dob) => change({ dob })}
         onSubmitEditing={onSubmit}
       />
     </>

@@ -1,5 +1,6 @@
 import { type StyleProp, TouchableOpacity, type ViewStyle } from 'react-native';
 import { G, Path, Rect, Svg } from 'react-native-svg';
+import { t } from '../../i18n/translator';
 import { TouchArea } from '../../ui/theme/TouchArea';
 import { palette } from '../../ui/theme/theme';
 
@@ -13,7 +14,7 @@ interface Props {
 export const ExpandOutlineIcon = ({ color = palette.black, size = 16, style, onPress }: Props) => (
   <TouchableOpacity
     accessibilityRole="button"
-    accessibilityLabel="Turn barcode"
+    accessibilityLabel={t('sharedComponents.spoken.turnBarcode')}
     style={style}
     onPress={onPress}
   >

@@ -1,8 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
 import { t } from '../../i18n/translator';
+import { type AddressPart, addressAutofill } from '../../platform/addressAutofill';
 import { runAfterInteractions } from '../../platform/runAfterInteractions';
 import { useFieldOrder } from '../../register/useFieldOrder';
 import { TLValidatedInput } from '../../ui/inputs/TLValidatedInput';
+import { useValueNow } from '../../ui/inputs/useValueNow';
 import { StatePicker } from '../StatePicker';
 import type { BillingAddress } from '../store/records';
 
@@ -16,6 +18,14 @@ interface Props {
 
 type Field = Exclude<keyof BillingAddress, 'country'>;
 
+const autofillParts: Record<Field, AddressPart> = {
+  street1: 'line1',
+  street2: 'line2',
+  city: 'city',
+  state: 'state',
+  postcode: 'postcode',
+};
+
 export function BillingAddressForm({
   address,
   countryCode,
@@ -27,13 +37,19 @@ export function BillingAddressForm({
   const begin = useEffectEvent(() => focus('street1'));
   useEffect(() => runAfterInteractions(() => begin()), []);
 
-  const change = (field: Field, text: string) => onAddressChange({ ...address, [field]: text });
+  const latest = useValueNow(address);
+  /** Autofill changes several fields before the first change is drawn. */
+  function change(field: Field, text: string) {
+    latest.current = { ...latest.current, [field]: text };
+    onAddressChange(latest.current);
+  }
 
   const input = (field: Field, label: string, next?: Field) => (
     <TLValidatedInput
       returnKeyType="go"
       onSubmitEditing={onSubmit}
       {...place(field, next)}
+      {...addressAutofill(autofillParts[field])}
       accessibilityLabel={field}
       placeholder={t(`cards.billingAddressForm.${label}`)}
       value={address?.[field] ?? ''}

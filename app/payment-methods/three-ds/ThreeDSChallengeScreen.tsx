@@ -64,7 +64,7 @@ function Challenge({ challenge: { challengeUri, threeDSId }, continuation }: Pro
     <View style={[atoms.flx_i, atoms.aic, atoms.jcc]}>
       <Pressable
         accessibilityRole="button"
-        accessibilityLabel="Dismiss"
+        accessibilityLabel={t('sharedComponents.spoken.dismiss')}
         style={[atoms.absolute_fill, atoms.bg_blackTransparent70]}
         onPress={cancel}
       />

@@ -37,6 +37,7 @@ export function NewAddressFrame({ typed, children, link, extraScrollHeight, onSa
         ref={nameField}
         placeholder={text('name')}
         accessibilityLabel="delivery name"
+        autoComplete="name"
         value={typed.name}
         returnKeyType="next"
         onChangeText={(name) => typed.change({ name })}
@@ -46,6 +47,7 @@ export function NewAddressFrame({ typed, children, link, extraScrollHeight, onSa
         accessibilityLabel="phone number"
         value={typed.phoneNumber}
         error={typed.phoneError}
+        autoComplete="tel"
         keyboardType="numeric"
         returnKeyType="next"
         onChangeText={typed.changePhone}

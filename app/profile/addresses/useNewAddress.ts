@@ -1,9 +1,11 @@
 import { useState } from 'react';
-import { useDispatch } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import type { NavigationHandle } from '../../base/navigation/table';
 import { isValidPhoneNumber } from '../../register/checks/contacts';
+import { dialledAtHome } from '../../register/checks/dialledAtHome';
 import type { ConsumerAddress } from '../store/addresses';
 import { createNewConsumerDeliveryAddress } from '../store/consumerActions';
+import { getCountryCode } from '../store/consumerSelectors';
 import { useFreshStart } from '../useFreshStart';
 
 /** What was typed on the other adding screen. */
@@ -38,6 +40,7 @@ export type NewAddress = ReturnType<typeof useNewAddress>;
 /** The delivery address that is being typed, by search or by hand. */
 export function useNewAddress(navigation: NavigationHandle<Carried>) {
   const dispatch = useDispatch();
+  const countryCode = useSelector(getCountryCode);
   const { params } = navigation.state;
   const [typed, setTyped] = useState(blank(params));
   const [filledFrom, setFilledFrom] = useState(params);
@@ -55,8 +58,9 @@ export function useNewAddress(navigation: NavigationHandle<Carried>) {
     ...typed,
     change,
     changePhone(text: string) {
-      const { isValid, description } = isValidPhoneNumber(text);
-      change({ phoneNumber: text, phoneError: isValid ? undefined : description });
+      const number = dialledAtHome(text, countryCode);
+      const { isValid, description } = isValidPhoneNumber(number);
+      change({ phoneNumber: number, phoneError: isValid ? undefined : description });
     },
     carryTo(route: 'addDeliveryAddress' | 'addDeliveryAddressForm') {
       navigation.navigate(route, { deliveryName: name, phoneNumber });

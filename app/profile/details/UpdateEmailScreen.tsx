@@ -19,6 +19,7 @@ export function UpdateEmailScreen() {
         placeholder: t('consumer.deliveryAddress.updateEmail.header'),
         accessibilityLabel: 'email',
         keyboardType: 'email-address',
+        autoComplete: 'email',
         autoCapitalize: 'none',
         onChangeText: setEmail,
       }}

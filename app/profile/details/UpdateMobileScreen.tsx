@@ -26,6 +26,7 @@ export function UpdateMobileScreen() {
         placeholder: t('consumer.deliveryAddress.updateMobile.mobile'),
         accessibilityLabel: 'mobileNumber',
         keyboardType: 'numeric',
+        autoComplete: 'tel',
         onChangeText: setMobile,
       }}
       onSubmit={() => dispatch(startUpdateConsumerMobile(mobile))}

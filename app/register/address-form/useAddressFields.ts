@@ -1,6 +1,8 @@
 import { useDispatch, useSelector } from 'react-redux';
+import { type AddressPart, addressAutofill } from '../../platform/addressAutofill';
 import { type ConsumerAddress, getAddressConfig } from '../../profile/store/addresses';
 import { getConsumer, isStatePickerSupported } from '../../profile/store/consumerSelectors';
+import { useValueNow } from '../../ui/inputs/useValueNow';
 import {
   type AddressLine,
   addressClientSideValidation,
@@ -11,6 +13,14 @@ import { useFieldOrder } from '../useFieldOrder';
 import { addressLabels } from './addressLabels';
 
 type AddressField = AddressLine | 'suburb' | 'state' | 'postcode';
+
+const usualParts = {
+  line1: 'line1',
+  line2: 'line2',
+  suburb: 'city',
+  state: 'state',
+  postcode: 'postcode',
+} as const;
 
 export interface EditedAddress<Address> {
   address: Address;
@@ -41,10 +51,16 @@ export function useAddressFields<Address extends ConsumerAddress>(
   const labels = addressLabels(countryCode, forShipping);
   const checksLines = countryCode === 'AU';
 
+  const latest = useValueNow(address);
+  const autofillParts: Record<AddressField, AddressPart> =
+    countryCode === 'NZ' ? { ...usualParts, suburb: 'district', state: 'city' } : usualParts;
+
   function fieldDidChange(field: AddressField, value: string) {
     const isLine = field === 'line1' || field === 'line2';
     if (isLine && (checksLines || (editClearsRefusal && errorKey))) dispatch(resetAddressErrors());
-    onAddressChange({ ...address, [field]: value });
+    // Autofill changes several fields before the first change is drawn.
+    latest.current = { ...latest.current, [field]: value };
+    onAddressChange(latest.current);
   }
   function validateAddressLine() {
     if (checksLines) dispatch(addressClientSideValidation({ ...address, forShipping }));
@@ -54,6 +70,7 @@ export function useAddressFields<Address extends ConsumerAddress>(
     ...order.place(field, next),
     accessibilityLabel: field as string,
     placeholder: labels[field],
+    ...addressAutofill(autofillParts[field]),
     value: address[field] ?? '',
     onChangeText: (text: string) => fieldDidChange(field, text),
   });

@@ -3,6 +3,7 @@ import { setLocale } from '../../i18n/translator';
 import type { CheckResult } from './CheckResult';
 import { isValidEmail, isValidPhoneNumber } from './contacts';
 import { isValidDob, isValidExpiryDate } from './dates';
+import { dialledAtHome } from './dialledAtHome';
 import {
   isValidAusLicence,
   isValidNZLicence,
@@ -77,6 +78,16 @@ test.each([
   ['7', 'lastName', false, 'Your last name can’t hold numbers or special characters.'],
 ] as const)('"%s" as %s', (typed, field, isValid, description) => {
   expect(isValidName(typed, field)).toEqual({ isValid, description });
+});
+
+test.each([
+  ['AU', '+61 491 570 006', '0491570006'],
+  ['AU', '0491 570 006', '0491570006'],
+  ['GB', '+44 (0)7700-900110', '07700900110'],
+  ['CA', '+1 (613) 555-0142', '6135550142'],
+  ['NZ', '+61491570006', '+61491570006'],
+] as const)('in %s, %s is dialled %s', (countryCode, typed, dialled) => {
+  expect(dialledAtHome(typed, countryCode)).toBe(dialled);
 });
 
 test('an amount has at most two decimals', () => {

@@ -9,6 +9,7 @@ import { TLOnboardingContainer } from '../../ui/screens/TLOnboardingContainer';
 import { TLText } from '../../ui/text/TLText';
 import { atoms } from '../../ui/theme/theme';
 import { autoFilledDetails } from '../forms/autoFilled';
+import { nameAutofill } from '../nameAutofill';
 import { profileErrorFields } from '../profileErrorFields';
 import { registerStep1 } from '../store/actions';
 import { getRegoState } from '../store/selectors';
@@ -17,6 +18,7 @@ import { RegisterStepFooter } from './RegisterStepFooter';
 
 const empty = { givenNames: '', otherGivenNames: '', surname: '', dob: '' };
 type Field = keyof typeof empty;
+type Name = Exclude<Field, 'dob'>;
 
 const text = (key: string) => t(`register.nameContainer.${key}`);
 
@@ -33,10 +35,11 @@ export function RegisterName() {
     setTyped((before) => ({ ...before, [field]: value }));
   const submit = () =>
     dispatch(registerStep1(typed.givenNames, typed.surname, typed.dob, typed.otherGivenNames));
-  const name = (field: Field, next: Field, placeholder: string) => ({
+  const name = (field: Name, next: Field, placeholder: string) => ({
     ...place(field, next),
     accessibilityLabel: field,
     placeholder: text(placeholder),
+    autoComplete: nameAutofill[field],
     autoCapitalize: 'words' as const,
     value: typed[field],
     error: errors[field],

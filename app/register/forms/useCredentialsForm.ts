@@ -6,6 +6,7 @@ import { clearError } from '../../base/workflows/clearError';
 import { initialiseLocale } from '../../i18n/locale';
 import { getRegionFromCountryCode } from '../../login/credentials/regionHelpers';
 import { setRegionData } from '../../profile/store/consumerActions';
+import { dialledAtHome } from '../checks/dialledAtHome';
 import { register } from '../store/actions';
 import { getErrorKey, getIsFetching } from '../store/selectors';
 import { autoFilledCredentials } from './autoFilled';
@@ -31,7 +32,12 @@ export function useCredentialsForm(initial: Omit<Credentials, 'password'>) {
     ...typed,
     enabledCountryCodes: COUNTRY_CODES_BY_REGION[settings.defaultRegion],
     setEmail: (email: string) => change({ email }),
-    setMobile: (mobile: string) => change({ mobile }),
+    /** Returns the number as it is kept. */
+    setMobile(text: string) {
+      const mobile = dialledAtHome(text, typed.countryCode);
+      change({ mobile });
+      return mobile;
+    },
     setPassword(password: string) {
       if (errorKey === 'invalid_new_password') dispatch(clearError());
       change({ password });

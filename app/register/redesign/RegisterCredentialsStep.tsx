@@ -30,10 +30,7 @@ export function RegisterCredentialsStep() {
   const { place, focus } = useFieldOrder<'email' | 'password' | 'mobile'>();
   const isValid = emailCheck.isValid && form.password !== '' && mobileCheck.isValid;
 
-  function typeMobile(text: string) {
-    form.setMobile(text);
-    mobileCheck.runAfter(PAUSE_IN_MOBILE, text);
-  }
+  const typeMobile = (text: string) => mobileCheck.runAfter(PAUSE_IN_MOBILE, form.setMobile(text));
   function chooseCountry(chosen: CountryCode) {
     form.setCountryCode(chosen);
     setTimeout(() => focus('mobile'), COUNTRY_LIST_CLOSES);

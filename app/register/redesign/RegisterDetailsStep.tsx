@@ -16,6 +16,7 @@ import { atoms } from '../../ui/theme/theme';
 import { isValidDob } from '../checks/dates';
 import { autoFilledDetails } from '../forms/autoFilled';
 import { ErrorLine } from '../forms/ErrorLine';
+import { nameAutofill } from '../nameAutofill';
 import { profileErrorFields } from '../profileErrorFields';
 import { type ResidentialAddress, ResidentialAddressField } from '../ResidentialAddressField';
 import { registerStep1 } from '../store/actions';
@@ -85,6 +86,7 @@ export function RegisterDetailsStep() {
       <TLValidatedTextInput
         {...givenNames.input}
         {...place('givenNames', 'otherGivenNames')}
+        autoComplete={nameAutofill.givenNames}
         placeholder={text('givenNamePlaceholder')}
         accessibilityLabel="firstName"
         testID="firstNameInput"
@@ -92,6 +94,7 @@ export function RegisterDetailsStep() {
       <TLValidatedTextInput
         {...otherGivenNames.input}
         {...place('otherGivenNames', 'lastName')}
+        autoComplete={nameAutofill.otherGivenNames}
         placeholder={text('middleNamePlaceholder')}
         accessibilityLabel="middleName"
         testID="otherGivenNamesInput"
@@ -99,6 +102,7 @@ export function RegisterDetailsStep() {
       <TLValidatedTextInput
         {...lastName.input}
         {...place('lastName', 'dob')}
+        autoComplete={nameAutofill.surname}
         placeholder={text('surnamePlaceholder')}
         accessibilityLabel="lastName"
         testID="lastNameInput"

@@ -82,7 +82,7 @@ const ShopHeaderBackButton = (button: { disabled: boolean; onPress: () => void }
   <TouchableOpacity
     {...button}
     accessibilityRole="button"
-    accessibilityLabel="Back button"
+    accessibilityLabel={t('sharedComponents.spoken.back')}
     style={[atoms.jcc, { width: 30, height }]}
   >
     <Glyph name="chevron-left" size={1.3 * atomSizes.h1} color={palette.black} />
@@ -95,7 +95,7 @@ function ClearSearchButton() {
   return (
     <TouchableOpacity
       accessibilityRole="button"
-      accessibilityLabel="Clear search"
+      accessibilityLabel={t('sharedComponents.spoken.clearSearch')}
       style={atoms.ml2}
       onPress={() => dispatch(clearSearchResults())}
     >

@@ -53,7 +53,7 @@ export function StoreLocationsModal({
       </View>
       <TouchableOpacity
         accessibilityRole="button"
-        accessibilityLabel="Close button"
+        accessibilityLabel={t('sharedComponents.spoken.close')}
         style={cross}
         onPress={handleGoBack}
       >

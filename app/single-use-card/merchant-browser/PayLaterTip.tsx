@@ -33,7 +33,7 @@ export function PayLaterTip({
         small
         type="thicker"
         color={palette.white}
-        accessibilityLabel="Close tip"
+        accessibilityLabel={t('sharedComponents.spoken.closeTip')}
         style={[atoms.top_1, atoms.right_1]}
         onPress={onClose}
       />

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { VERIFICATION_CODE_LENGTH } from '../../base/constants/limits';
+import { t } from '../../i18n/translator';
 import { Field, type FieldProps } from '../inputs/Field';
 
 interface Props extends FieldProps {
@@ -8,12 +9,17 @@ interface Props extends FieldProps {
 }
 
 /** The text field over a row of cells. It takes the presses and the typing; the cells show what is typed. */
-export const CodeField = ({ maxLength, isVisible = false, style, ...rest }: Props) => (
+export const CodeField = ({ value = '', maxLength, isVisible = false, style, ...rest }: Props) => (
   <Field
     autoCapitalize="none"
     autoComplete={maxLength === VERIFICATION_CODE_LENGTH ? 'one-time-code' : 'off'}
     keyboardType="numeric"
+    accessibilityHint={t('sharedComponents.numericKeypad.entered', {
+      entered: value.length,
+      all: maxLength,
+    })}
     {...rest}
+    value={value}
     maxLength={maxLength}
     style={[styles.over, !isVisible && styles.unseen, style]}
   />

@@ -2,11 +2,11 @@ import { useEffect, useReducer, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { t } from '../../i18n/translator';
 import { dismissKeyboard } from '../../platform/keyboard';
+import { useValueNow } from '../inputs/useValueNow';
 import { TLGradientSeparator } from '../layout/TLGradientSeparator';
 import { atomSizes, atoms } from '../theme/theme';
 import { CodeDot } from './CodeDot';
 import { TLNumericKeypadKey } from './TLNumericKeypadKey';
-import { useValueNow } from './useValueNow';
 
 interface Props {
   value?: string;

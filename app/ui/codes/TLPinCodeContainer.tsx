@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { SafeAreaView } from '../../platform/SafeAreaView';
 import { getRegistrationRedesignV1Enabled } from '../../services/flags/store/selectors';
+import { useValueNow } from '../inputs/useValueNow';
 import { atoms } from '../theme/theme';
 import { BoxedPinEntry } from './BoxedPinEntry';
 import { KeypadPinEntry } from './KeypadPinEntry';
 import { PIN_LENGTH, type PinEntryProps } from './PinEntryProps';
-import { useValueNow } from './useValueNow';
 
 interface Props extends Omit<PinEntryProps, 'pin' | 'onPinChange'> {
   onPinFilled?: (pin: string) => void;

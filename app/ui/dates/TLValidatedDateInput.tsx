@@ -1,6 +1,7 @@
 import { Fragment, type ReactNode, type Ref } from 'react';
 import { View } from 'react-native';
 import { FieldNote } from '../inputs/FieldNote';
+import { spokenHint } from '../inputs/spokenHint';
 import type { TLInputHandle } from '../inputs/TLInput';
 import { TLValidatedInput, type TLValidatedInputProps } from '../inputs/TLValidatedInput';
 import { useTextScale } from '../inputs/useTextScale';
@@ -51,6 +52,7 @@ export function TLValidatedDateInput({
               <TLValidatedInput
                 {...rest}
                 {...field}
+                accessibilityHint={spokenHint(field.accessibilityHint, error)}
                 ref={place === 0 ? ref : register}
                 autoFocus={autoFocus && place === 0}
                 hideAnimatedLabel

@@ -68,6 +68,7 @@ export function useDateFields({
     field: {
       value: parts[part],
       placeholder: t(`sharedComponents.validatedDateInput.${placeholders[part]}`),
+      accessibilityHint: t(`sharedComponents.spoken.${part}`),
       maxLength: lengthOf[part],
       keyboardType: 'numeric' as const,
       onChangeText: (text: string) => type(part, text),

@@ -1,4 +1,5 @@
 import { type StyleProp, TouchableOpacity, type ViewStyle } from 'react-native';
+import { t } from '../../i18n/translator';
 import { BackIcon } from '../../icons/IconIndex';
 import { TLText } from '../text/TLText';
 import { atoms, palette } from '../theme/theme';
@@ -20,7 +21,7 @@ export const TLBackButton = ({
 }: Props) => (
   <TouchableOpacity
     accessibilityRole="button"
-    accessibilityLabel={text || 'Back button'}
+    accessibilityLabel={text || t('sharedComponents.spoken.back')}
     style={[atoms.flx_row, atoms.aic, style]}
     onPress={onPress}
   >

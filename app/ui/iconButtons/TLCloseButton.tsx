@@ -1,4 +1,5 @@
 import { type StyleProp, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { t } from '../../i18n/translator';
 import { CloseIcon, CloseIconAlternate, CloseIconThicker } from '../../icons/IconIndex';
 import { TouchArea } from '../theme/TouchArea';
 import { atoms } from '../theme/theme';
@@ -34,7 +35,7 @@ export function TLCloseButton({
       <TouchableOpacity
         accessibilityRole="button"
         accessibilityLabel={accessibilityLabel}
-        accessibilityHint="Touchable"
+        accessibilityHint={t('sharedComponents.spoken.closing')}
         style={[atoms.pa2, buttonStyle]}
         testID={testID}
         onPress={onPress}

@@ -1,4 +1,5 @@
 import { type StyleProp, TouchableOpacity, type ViewStyle } from 'react-native';
+import { t } from '../../i18n/translator';
 import { HelpCenterIcon, HelpIconOutlined } from '../../icons/IconIndex';
 import { TouchArea } from '../theme/TouchArea';
 import { palette } from '../theme/theme';
@@ -21,7 +22,7 @@ export const TLHelpButton = ({
 }: Props) => (
   <TouchableOpacity
     accessibilityRole="button"
-    accessibilityLabel="Help button"
+    accessibilityLabel={t('sharedComponents.spoken.help')}
     style={style}
     onPress={onPress}
   >

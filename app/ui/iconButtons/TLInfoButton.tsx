@@ -1,4 +1,5 @@
 import { type StyleProp, TouchableOpacity, type ViewStyle } from 'react-native';
+import { t } from '../../i18n/translator';
 import { InfoIconBlack } from '../../icons/IconIndex';
 import { palette } from '../theme/theme';
 
@@ -12,7 +13,7 @@ interface Props {
 export const TLInfoButton = ({ onPress, color = palette.black, size = 18, style }: Props) => (
   <TouchableOpacity
     accessibilityRole="button"
-    accessibilityLabel="Information button"
+    accessibilityLabel={t('sharedComponents.spoken.information')}
     style={style}
     onPress={onPress}
   >

@@ -1,15 +1,30 @@
 import type { Ref } from 'react';
-import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
+import { StyleSheet, type TextInput, type TextInputProps } from 'react-native';
+import { HintedTextInput } from '../../platform/HintedTextInput';
 import { growthOf } from '../text/growthOf';
 import { atoms } from '../theme/theme';
+import { spokenHint } from './spokenHint';
 
 export interface FieldProps extends TextInputProps {
+  /** What stands above the field. A screen reader hears it with the field, once. */
+  name?: string;
+  /** What is wrong, heard with the field too. */
+  error?: unknown;
   ref?: Ref<TextInput>;
 }
 
 /** The bare text field in all others. Android would give it a padding that leaves large letters no room. */
-export const Field = ({ style, ...rest }: FieldProps) => (
-  <TextInput
+export const Field = ({
+  name,
+  error,
+  accessibilityLabel = name,
+  accessibilityHint = soundsAs(name, accessibilityLabel) ? undefined : name,
+  style,
+  ...rest
+}: FieldProps) => (
+  <HintedTextInput
+    accessibilityLabel={accessibilityLabel}
+    accessibilityHint={spokenHint(accessibilityHint, error)}
     autoComplete="off"
     underlineColorAndroid="transparent"
     maxFontSizeMultiplier={growthOf(style)}
@@ -17,6 +32,10 @@ export const Field = ({ style, ...rest }: FieldProps) => (
     style={[atoms.ff_italianPlateNo2_Regular, atoms.pa0, plain, rest.multiline && fromTop, style]}
   />
 );
+
+/** "firstName" is heard as "First name". */
+const soundsAs = (...texts: (string | undefined)[]) =>
+  new Set(texts.map((text) => text?.toLowerCase().replace(/[^\p{L}\d]/gu, ''))).size === 1;
 
 const { plain, fromTop } = StyleSheet.create({
   plain: {

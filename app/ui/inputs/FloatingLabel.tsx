@@ -17,6 +17,8 @@ interface Props {
   /** Above the typed text. */
   raised: Place;
   color: string;
+  /** Where the field says its name itself. */
+  'aria-hidden'?: boolean;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
@@ -24,13 +26,21 @@ interface Props {
 const atRest = 0.001;
 
 /** A field's name, which makes way for what is typed. Presses go through it to the field. */
-export function FloatingLabel({ isRaised, resting, raised, color, style, children }: Props) {
+export function FloatingLabel({
+  isRaised,
+  resting,
+  raised,
+  color,
+  style,
+  children,
+  ...rest
+}: Props) {
   const position = useAnimatedTo(isRaised ? 1 : atRest, FADE_DURATION);
   const textScale = useTextScale();
   const between = (from: number, to: number) =>
     position.interpolate({ inputRange: [0, 1], outputRange: [from, to] });
   return (
-    <View style={[atoms.absolute_fill, untouchable, style]}>
+    <View {...rest} style={[atoms.absolute_fill, untouchable, style]}>
       <Animated.Text
         numberOfLines={textScale > 1 && !isRaised ? 2 : 1}
         style={[

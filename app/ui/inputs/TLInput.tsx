@@ -7,7 +7,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { atomSizes, atoms } from '../theme/theme';
-import { Field } from './Field';
+import { Field, type FieldProps } from './Field';
 import { FieldNote } from './FieldNote';
 import { FloatingLabel } from './FloatingLabel';
 import { THEMES } from './inputThemes';
@@ -20,7 +20,7 @@ export interface TLInputHandle {
   isFocused(): boolean;
 }
 
-export interface TLInputProps extends TextInputProps {
+export interface TLInputProps extends TextInputProps, Pick<FieldProps, 'error'> {
   /** "light" or "default"; any other name is the latter. */
   theme?: string;
   /** Under the field. */
@@ -95,6 +95,7 @@ export function TLInput({
           ]}
         >
           <Field
+            name={hasLabel ? placeholder : undefined}
             accessibilityLabel={placeholder}
             autoCorrect={false}
             spellCheck={false}
@@ -125,6 +126,7 @@ export function TLInput({
         </View>
         {hasLabel && (
           <FloatingLabel
+            aria-hidden
             isRaised={isFocused || Boolean(value)}
             resting={resting}
             raised={raised}

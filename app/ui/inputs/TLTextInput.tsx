@@ -49,6 +49,7 @@ export function TLTextInput({
     <View style={[wrapperStyle, containerStyle]}>
       <View style={[atoms.flx_row, atoms.aic, atoms.mt3]}>
         <Field
+          name={standardPlaceholder ? undefined : placeholder}
           accessibilityLabel={placeholder}
           {...rest}
           value={value}
@@ -82,6 +83,7 @@ export function TLTextInput({
       </View>
       {!standardPlaceholder && (
         <FloatingLabel
+          aria-hidden
           isRaised={isFocused || Boolean(value)}
           resting={resting}
           raised={raised}

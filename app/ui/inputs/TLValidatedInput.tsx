@@ -20,7 +20,7 @@ export const TLValidatedInput = ({
   ...rest
 }: TLValidatedInputProps) => (
   <View style={containerStyle}>
-    <TLInput {...rest} style={[fontSize, customTextInputStyle, style]} />
+    <TLInput {...rest} error={error} style={[fontSize, customTextInputStyle, style]} />
     <FieldNote error={error} helper={helper} />
   </View>
 );

@@ -15,7 +15,7 @@ export const TLValidatedTextInput = ({
   ...rest
 }: TLValidatedTextInputProps) => (
   <View>
-    <TLTextInput {...rest} theme={error ? 'error' : 'default'} />
+    <TLTextInput {...rest} error={error} theme={error ? 'error' : 'default'} />
     {!isNewDateInput && <FieldNote error={error} />}
   </View>
 );

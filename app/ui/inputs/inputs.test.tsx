@@ -52,6 +52,21 @@ test('an error takes the place of the helper, whatever kind of value it is', () 
   expect(screen.queryByText('As on your card')).toBeNull();
 });
 
+test.each([
+  ['underlined', TLValidatedInput],
+  ['boxed', TLValidatedTextInput],
+])('the name of a %s field is heard once, and with it what is wrong', (_, Input) => {
+  const { rerender } = render(<Input placeholder="Email" error="No such address" />);
+  expect(field().getAttribute('aria-description')).toBe('No such address');
+  expect(screen.getByText('Email').closest('[aria-hidden]')).not.toBeNull();
+
+  const description = () => screen.getByLabelText('email').getAttribute('aria-description');
+  rerender(<Input accessibilityLabel="email" placeholder="Email" />);
+  expect(description()).toBe('');
+  rerender(<Input accessibilityLabel="email" placeholder="Courriel" error="Trop court" />);
+  expect(description()).toBe('Courriel. Trop court');
+});
+
 test('a boxed field turns red with its error, whose text a date keeps to itself', () => {
   const red = 'rgb(204, 51, 0)';
   const { rerender } = render(<TLValidatedTextInput placeholder="Email" />);

@@ -70,6 +70,7 @@ export function TLMobileInput({
           ref={componentRef}
           accessibilityLabel="mobile"
           placeholder={t('sharedComponents.mobileInput.placeholder')}
+          autoComplete="tel"
           keyboardType="numeric"
           keyboardAppearance="dark"
           returnKeyType="go"

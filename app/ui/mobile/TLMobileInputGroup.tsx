@@ -77,7 +77,9 @@ export function TLMobileInputGroup({
         </TLText>
         <Field
           accessibilityLabel={name}
+          autoComplete="tel"
           keyboardType="numeric"
+          error={error}
           {...rest}
           editable={editable}
           placeholder={name}

@@ -40,7 +40,7 @@ export function TLAlertModal({
       <View style={[atoms.ph3, atoms.pv4]} testID={testID}>
         <TouchableOpacity
           accessibilityRole="button"
-          accessibilityLabel="Close button"
+          accessibilityLabel={t('sharedComponents.spoken.close')}
           style={[atoms.absolute, atoms.top_2, atoms.right_2, { zIndex: 9999 }]}
           onPress={onClosePress}
         >

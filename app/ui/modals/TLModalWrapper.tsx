@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
 import { useNavigation } from '../../base/navigation/useNavigation';
+import { t } from '../../i18n/translator';
 import { CloseIcon } from '../../icons/IconIndex';
 import { device } from '../../platform/device';
 import { TLKeyboardAwareScrollView } from '../inputs/TLKeyboardAwareScrollView';
@@ -31,7 +32,7 @@ export function TLModalWrapper({
       {showCloseButton && (
         <Pressable
           accessibilityRole="button"
-          accessibilityLabel="Close button"
+          accessibilityLabel={t('sharedComponents.spoken.close')}
           style={[closeButton, { top: device.insets.top }]}
           onPress={navigation.goBack}
         >

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { TouchableOpacity, View } from 'react-native';
 import { useNavigation } from '../../base/navigation/useNavigation';
+import { t } from '../../i18n/translator';
 import { CloseIcon } from '../../icons/IconIndex';
 import { TLStatusBar } from '../layout/TLStatusBar';
 import { TouchArea } from '../theme/TouchArea';
@@ -14,7 +15,7 @@ export function TLStaticModalWrapper({ children }: { children?: ReactNode }) {
       <TLStatusBar barStyle="light-content" />
       <TouchableOpacity
         accessibilityRole="button"
-        accessibilityLabel="Close button"
+        accessibilityLabel={t('sharedComponents.spoken.close')}
         style={[atoms.absolute, { top: 40, right: 25, zIndex: 9999 }]}
         onPress={navigation.goBack}
       >

@@ -8,6 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useNavigation } from '../../base/navigation/useNavigation';
+import { t } from '../../i18n/translator';
 import { rounded } from '../theme/rounded';
 import { atoms } from '../theme/theme';
 import { SheetHeader, type SheetHeaderProps } from './SheetHeader';
@@ -67,7 +68,7 @@ export function TLBottomSheet({
     <View style={atoms.absolute_fill}>
       <Pressable
         accessibilityRole="button"
-        accessibilityLabel="Dismiss"
+        accessibilityLabel={t('sharedComponents.spoken.dismiss')}
         style={[atoms.absolute_fill, atoms.bg_blackTransparent70]}
         onPress={sheet.pressBeside}
       />

@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, Easing, Pressable, View } from 'react-native';
 import { useNavigation } from '../../base/navigation/useNavigation';
+import { t } from '../../i18n/translator';
 import { TolVenarIcon } from '../../icons/IconIndex';
 import { Blur } from '../../platform/Blur';
 import { device } from '../../platform/device';
@@ -53,7 +54,7 @@ export function TLPromoBottomSheet({
     <View style={atoms.absolute_fill}>
       <Pressable
         accessibilityRole="button"
-        accessibilityLabel="Dismiss"
+        accessibilityLabel={t('sharedComponents.spoken.dismiss')}
         style={atoms.absolute_fill}
         onPress={close}
       >

@@ -53,11 +53,21 @@ export const sharedComponents = {
   /** For screen readers, where nothing is written. */
   spoken: {
     back: 'Back button',
+    clearSearch: 'Clear search',
+    close: 'Close button',
+    closeTip: 'Close tip',
+    closing: 'Touchable',
+    day: 'Day',
     dismiss: 'Dismiss',
+    help: 'Help button',
+    information: 'Information button',
     menu: 'Menu button',
+    month: 'Month',
     nextPage: 'Next page',
     pageLoading: 'Page loading',
     previousPage: 'Previous page',
+    turnBarcode: 'Turn barcode',
+    year: 'Year',
   },
   validatedDateInput: {
     dd: 'DD',

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { TouchableOpacity, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useNavigation } from '../../../base/navigation/useNavigation';
+import { t } from '../../../i18n/translator';
 import { InfoIconOutlined } from '../../../icons/IconIndex';
 import { formatMoney } from '../../../ui/format/money';
 import { TLActivityIndicator } from '../../../ui/loading/TLActivityIndicator';
@@ -27,7 +28,7 @@ export function OrderTotalsHeader() {
         {!limit.amount && <UnknownAmount style={amountText} onTryAgain={limit.tryAgain} />}
         <TouchableOpacity
           accessibilityRole="button"
-          accessibilityLabel="Information button"
+          accessibilityLabel={t('sharedComponents.spoken.information')}
           style={atoms.ml2}
           onPress={() => navigation.navigate('creditLimitDisclaimerModal')}
         >

@@ -1,0 +1,1 @@
+export { TextInput as HintedTextInput } from 'react-native';

@@ -1,0 +1,2 @@
+/** What a screen reader says after a field's label. */
+export const spokenHint = (...parts: unknown[]) => parts.filter(Boolean).join('. ') || undefined;
