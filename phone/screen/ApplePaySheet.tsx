@@ -3,6 +3,7 @@ import { close, fail, pay, shown } from '../parts/applePay';
 import { state } from '../parts/appState';
 import { cards } from '../parts/wallet';
 import { useCell } from '../useCell';
+import { Sheet } from './Sheet';
 import './ApplePaySheet.css';
 
 /** The phone's own sheet, with what would be paid. */
@@ -11,29 +12,27 @@ export function ApplePaySheet() {
   const [card] = useCell(cards);
   if (useCell(state) === 'background' || !details) return null;
   return (
-    <div className="pay-cover">
-      <div role="dialog" aria-modal="true" aria-label="Apple Pay sheet" className="pay-sheet">
-        <header>
-          <h2>Apple Pay</h2>
-          <button type="button" onClick={close}>
-            Close
-          </button>
-        </header>
-        <p className="pay-card">{card ? `${card.name} •••• ${card.ending}` : 'No card'}</p>
-        {details.displayItems.map((line) => (
-          <Line key={line.label} {...line} />
-        ))}
-        <strong>
-          <Line {...details.total} />
-        </strong>
-        <button type="button" className="approve" disabled={!card} onClick={() => pay()}>
-          Pay
+    <Sheet label="Apple Pay sheet" className="pay-sheet">
+      <header>
+        <h2>Apple Pay</h2>
+        <button type="button" onClick={close}>
+          Close
         </button>
-        <button type="button" onClick={fail}>
-          Let the payment fail
-        </button>
-      </div>
-    </div>
+      </header>
+      <p className="pay-card">{card ? `${card.name} •••• ${card.ending}` : 'No card'}</p>
+      {details.displayItems.map((line) => (
+        <Line key={line.label} {...line} />
+      ))}
+      <strong>
+        <Line {...details.total} />
+      </strong>
+      <button type="button" className="approve" disabled={!card} onClick={() => pay()}>
+        Pay
+      </button>
+      <button type="button" onClick={fail}>
+        Let the payment fail
+      </button>
+    </Sheet>
   );
 }
 

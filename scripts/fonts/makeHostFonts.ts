@@ -1,12 +1,12 @@
 // Makes the font files that a host brings: each face under the name by which the app asks for it.
 // Usage: tsx scripts/fonts/makeHostFonts.ts android|ios FOLDER
-import { copyFileSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { copyFileSync, mkdirSync, writeFileSync } from 'node:fs';
 import { hostFonts } from '../../app/ui/theme/hostFonts';
 import { readFont, writeFont } from './fontFile';
 import { rename } from './fontName';
 import { slant } from './slant';
+import { readCut, typeface } from './typeface';
 
-const typeface = 'node_modules/@expo-google-fonts/encode-sans-expanded';
 const cuts = {
   italianPlateNo2_Regular: '400Regular',
   italianPlateNo2_Demibold: '600SemiBold',
@@ -18,8 +18,7 @@ const [platform, folder = ''] = process.argv.slice(2);
 const names = hostFonts[platform === 'android' ? 'android' : 'ios'];
 mkdirSync(folder, { recursive: true });
 for (const face of Object.keys(cuts) as (keyof typeof cuts)[]) {
-  const cut = cuts[face];
-  const font = readFont(readFileSync(`${typeface}/${cut}/EncodeSansExpanded_${cut}.ttf`));
+  const font = readFont(readCut(cuts[face]));
   rename(font, names[face]);
   if (face === 'italianPlateNo2_Italic') slant(font);
   writeFileSync(`${folder}/${names[face]}.ttf`, writeFont(font));

@@ -1,4 +1,4 @@
-// Lettering of the typeface, turned into outlines by scripts/outline-text.ts.
+// Lettering of the typeface, turned into outlines by scripts/fonts/outlineText.ts.
 
 export interface Figure {
   width: number;

@@ -1,14 +1,13 @@
 // Turns a text into a drawing, so that it looks the same without the typeface. The upper left corner is at 0 0.
-// Usage: tsx scripts/outline-text.ts TEXT [SIZE] [FACE], as in 'Touch ID' 20 600SemiBold
-import { readFileSync } from 'node:fs';
+// Usage: tsx scripts/fonts/outlineText.ts TEXT [SIZE] [CUT], as in 'Touch ID' 20 600SemiBold
 // @ts-expect-error It has no types.
 import opentype from 'opentype.js';
+import { readCut } from './typeface';
 
-const [text, size = '24', face = '700Bold'] = process.argv.slice(2);
+const [text, size = '24', cut = '700Bold'] = process.argv.slice(2);
 if (!text) throw new Error('Which text?');
 
-const folder = 'node_modules/@expo-google-fonts/encode-sans-expanded';
-const font = opentype.parse(readFileSync(`${folder}/${face}/EncodeSansExpanded_${face}.ttf`));
+const font = opentype.parse(readCut(cut));
 const { x1, y1, x2, y2 } = font.getPath(text, 0, 0, Number(size)).getBoundingBox();
 const outlines = font.getPath(text, -x1, -y1, Number(size));
 
