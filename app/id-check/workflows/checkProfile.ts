@@ -1,4 +1,4 @@
-import { put, select, takeLatest } from 'typed-redux-saga';
+import { put, type SagaGenerator, select, takeLatest } from 'typed-redux-saga';
 import { fromHere } from '../../base/navigation/fromHere';
 import { moveNow } from '../../base/navigation/moveNow';
 import {
@@ -13,7 +13,7 @@ import { getCountryCode } from '../../profile/store/consumerSelectors';
 import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
 import { doVerifyConsumerProfile, doVerifyCreditHeader } from '../../services/api/identity';
 import { request } from '../../services/requestActions';
-import { answerTo } from '../../services/workflows/answerTo';
+import { type Answer, answerTo } from '../../services/workflows/answerTo';
 import * as idCheck from '../store/actions';
 import {
   getCurrentWorkflow,
@@ -21,6 +21,7 @@ import {
   getIsBiometricPending,
   getIsIdStatusFinal,
   getIsIdVerified,
+  getSoftIdCheckAvailable,
   getSoftIdCheckRemaining,
 } from '../store/selectors';
 import { isAwaited, leadToCheck } from './leadToCheck';
@@ -36,14 +37,23 @@ interface Step {
   hasLeft?: boolean;
 }
 
+const profileCheck = request(doVerifyConsumerProfile, [
+  idCheck.VERIFY_CONSUMER_PROFILE_SUCCESS,
+  idCheck.VERIFY_CONSUMER_PROFILE_FAILURE,
+]);
+
+/** A call that got lost before it arrived goes out once more: it would cost the consumer a scan of their passport. */
+function* verifyProfile(): SagaGenerator<Answer> {
+  const answer = yield* answerTo(profileCheck);
+  const isUnanswered = answer.error && !answer.error.error;
+  if (!isUnanswered) return answer;
+  yield* refreshConsumerIdentities();
+  return (yield* select(getSoftIdCheckAvailable)) ? yield* answerTo(profileCheck) : answer;
+}
+
 function* softIdCheckFlow({ toHard, hasLeft }: Step) {
   const here = hasLeft ? undefined : fromHere();
-  const { isSuccess, data, error } = yield* answerTo(
-    request(doVerifyConsumerProfile, [
-      idCheck.VERIFY_CONSUMER_PROFILE_SUCCESS,
-      idCheck.VERIFY_CONSUMER_PROFILE_FAILURE,
-    ]),
-  );
+  const { isSuccess, data, error } = yield* verifyProfile();
   const countryCode = yield* select(getCountryCode);
   if (isSuccess) {
     ProductAnalytics.logEventWithProps('Soft ID Check', { identityCheckStatus: data?.status });
@@ -60,7 +70,8 @@ function* softIdCheckFlow({ toHard, hasLeft }: Step) {
       else yield* put(idCheck.finishIdCheckWorkflow());
       break;
     case 'AU':
-      if (!isSuccess) yield* leadToCheck(here, showIdCheckAu());
+      if (!isSuccess && !(yield* select(getIsIdVerified)))
+        yield* leadToCheck(here, showIdCheckAu());
       else if (data?.status === 'REJECTED')
         yield* leadToCheck(here, showIdCheckAu(true, Boolean(toHard)));
       else yield* put(idCheck.finishIdCheckWorkflow());

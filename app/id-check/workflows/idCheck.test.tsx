@@ -17,6 +17,7 @@ import { appDidEnterBackground, appDidEnterForeground } from '../../services/dev
 import { openLink } from '../../services/links/store/actions';
 import * as idCheck from '../store/actions';
 import type { IdCheckWorkflow } from '../store/records';
+import { getIsIdVerified } from '../store/selectors';
 
 const app = appUnderTest();
 const storage = phonePart('storage');
@@ -213,6 +214,27 @@ test.each([
     expect(await app.asked(call)).toHaveLength(1);
   },
 );
+
+test('a check of the profile that never arrived is sent again', async () => {
+  await signedInAs('GB', 'agrees');
+  await app.service.drop('POST consumers/identities/profile');
+  start('PROFILE');
+  await arrivalAt('idCheckModal');
+  expect(getIsIdVerified(app.store.getState())).toBe(true);
+});
+
+test('in Australia a check of the profile that was passed without an answer asks for nothing', async () => {
+  await signedInAs('AU', 'agrees');
+  const before = route();
+  await app.service.hold('POST consumers/identities/profile');
+  start('PROFILE');
+  await until(async () =>
+    expect(await app.asked('POST consumers/identities/profile')).toHaveLength(1),
+  );
+  await pass(17);
+  await finished();
+  expect([route(), getIsIdVerified(app.store.getState())]).toEqual([before, true]);
+});
 
 test('a photo whose submission got no answer in time counts as submitted', async () => {
   await signedInAs('GB', 'unlisted');

@@ -6,6 +6,7 @@ import { doDeviceLoginRequest } from '../../services/api/signIn';
 import { getNotificationToken } from '../../services/device/workflows/getNotificationToken';
 import { untilConnected } from '../../services/device/workflows/untilConnected';
 import { startTrace } from '../../services/reporting/traces';
+import type { ApiError } from '../../services/request/ApiError';
 import { readAccessToken } from '../readAccessToken';
 import {
   type AccessTokenReply,
@@ -27,10 +28,7 @@ export function* doAccessTokenRequest(
   try {
     if (!credential) throw missingCredential();
     const pushToken = yield* getNotificationToken();
-    // One that fails ends the session, and a tunnel is no reason for that.
-    yield* untilConnected();
-    const region = yield* select(getRegion);
-    const token = readAccessToken(yield* call(doDeviceLoginRequest, credential, pushToken, region));
+    const token = readAccessToken(yield* logInWith(credential, pushToken));
     trackDeviceLogin('success');
     ProductAnalytics.logEventWithProps('Auth - Access token request - Success', { info });
     yield* put(deviceLoginSuccess(token));
@@ -49,6 +47,23 @@ export function* doAccessTokenRequest(
     return undefined;
   } finally {
     trace.stop();
+  }
+}
+
+/** One that fails ends the session, and neither a tunnel nor a single lost call is a reason for that. */
+function* logInWith(
+  credential: string,
+  pushToken: string | null | undefined,
+  isLastTry = false,
+): SagaGenerator<unknown> {
+  yield* untilConnected();
+  const region = yield* select(getRegion);
+  try {
+    return yield* call(doDeviceLoginRequest, credential, pushToken, region);
+  } catch (error) {
+    const isAnswered = (error as Partial<ApiError>).error !== undefined;
+    if (isAnswered || isLastTry) throw error;
+    return yield* logInWith(credential, pushToken, true);
   }
 }
 

@@ -45,6 +45,14 @@ describe('renewal', () => {
     expect(route()).toBe('storeDirectory');
   });
 
+  test('a renewal that got lost goes out once more', async () => {
+    await signIn();
+    await app.service.drop('POST login/device');
+    await pass(900);
+    await until(() => expect(count(auth.DEVICE_LOGIN_SUCCESS)).toBe(1));
+    expect(route()).toBe('storeDirectory');
+  });
+
   test('a token without a lifetime is renewed once a tick, not without pause', async () => {
     await signIn();
     await app.service.setTokenLifetime(0);
@@ -288,6 +296,7 @@ describe('sign-out', () => {
 
   test('after a failed device login an outage does not cost the credential', async () => {
     await signIn();
+    await app.service.drop('POST login/device');
     await app.service.drop('POST login/device');
     await app.service.drop('POST logout');
     await pass(900);

@@ -4,6 +4,7 @@ import { goTo } from '../../../tests/goTo';
 import * as orders from '../../orders/store/actions';
 import { getOwingPayment } from '../../orders/store/orderSchedules';
 import { setFlags } from '../../services/flags/store/actions';
+import { finaliseOrderReturn } from '../store/orderReturnActions';
 import { finaliseOrphanedOrder, getOrphanedRefunds } from '../store/orphanedRefundsActions';
 
 const app = appUnderTest();
@@ -55,6 +56,22 @@ test('a date whose answer is lost has moved', async () => {
   await until(() => expect(next()?.dueDate?.format('YYYY-MM-DD')).toBe(day));
   expect(route()).not.toMatch(/Unavailable/);
   expect(toasts()).toHaveLength(1);
+});
+
+test('a return whose notice got no answer has put the next payment off', async () => {
+  await open('returnDetails');
+  const due = getOwingPayment(slice(), orderId)?.dueDate;
+  await app.service.hold('POST consumers/orders/*/notify-return');
+  app.store.dispatch(finaliseOrderReturn(orderId, false, '', 'CHANGE_OF_MIND'));
+  await until(async () => expect(await asked('/notify-return')).toHaveLength(1));
+  await pass(17);
+  await until(() => expect(route()).toBe('returnResult'));
+  expect(app.store.getState().orderReturn).toMatchObject({
+    finalised: true,
+    error: false,
+    updatedScheduleDueDate: due?.add(14, 'day').format('YYYY-MM-DD'),
+  });
+  expect(toasts()).toEqual([]);
 });
 
 test('a refund whose assignment got no answer is assigned', async () => {

@@ -1,9 +1,10 @@
-import { all, fork, put, takeLeading } from 'typed-redux-saga';
+import { all, fork, put, select, takeLeading } from 'typed-redux-saga';
 import { moveNow } from '../../base/navigation/moveNow';
 import { plain } from '../../base/navigation/navigationActions';
 import { guarded } from '../../base/workflows/guarded';
 import { untilSignOut } from '../../base/workflows/untilSignOut';
 import { t } from '../../i18n/translator';
+import { getOwingPayment } from '../../orders/store/orderSchedules';
 import { doFinaliseOrderReturn } from '../../services/api/orders';
 import { request } from '../../services/requestActions';
 import { errand } from '../../services/workflows/errand';
@@ -21,7 +22,10 @@ import { readOrdersAnew } from './reloadOrders';
 
 /** It ends on the result screen, which reads the outcome from the store. Who has left hears of it by a toast. */
 function* sendNotice({ type: _, ...notice }: ReturnType<typeof finaliseOrderReturn>) {
-  const { outcome, here } = yield* errand(
+  const dueDate = ({ order }: StoreState) =>
+    getOwingPayment(order, notice.orderReturnedId)?.dueDate;
+  const before = yield* select(dueDate);
+  const { outcome, data, here } = yield* errand(
     request(
       doFinaliseOrderReturn,
       [FINALISE_ORDER_RETURN_SUCCESS, FINALISE_ORDER_RETURN_FAILURE],
@@ -30,8 +34,14 @@ function* sendNotice({ type: _, ...notice }: ReturnType<typeof finaliseOrderRetu
     {
       readAnew: () => readOrdersAnew(notice.orderReturnedId),
       failure: () => t('orders.return.returnError.preConditionFailed.title'),
+      // Nothing but the notice puts the next payment off.
+      isMade: (state) => Boolean(before && dueDate(state)?.isAfter(before)),
     },
   );
+  if (outcome === 'done' && !data) {
+    const updatedScheduleDueDate = (yield* select(dueDate))?.format('YYYY-MM-DD');
+    yield* put({ type: FINALISE_ORDER_RETURN_SUCCESS, data: { updatedScheduleDueDate } });
+  }
   if (outcome === 'unknown') {
     // Ends what a second press has begun meanwhile.
     yield* put({ type: FINALISE_ORDER_RETURN_CANCELLED });

@@ -46,6 +46,16 @@ test('a new e-mail address whose last answer was lost counts as changed', async 
   expect(app.consumer).toMatchObject({ updateFinished: true, errorMessage: null });
 });
 
+test('a first code whose answer was lost changes nothing, and asks for another try', async () => {
+  goTo('updateEmail');
+  dispatch(consumer.startUpdateConsumerEmail('isla@example.com'));
+  await arrivalAt('updateVerificationStep');
+  await app.service.drop('POST consumers/change-email/*/verify-sms');
+  dispatch(consumer.doVerificationStep(await app.service.lastCode()));
+  await arrivalAt('updateEmail');
+  expect(app.store.toasts()).toMatchObject([{ message: 'Please try again' }]);
+});
+
 test('it counts as soon as any reading has it', async () => {
   await sendLastCode();
   await app.service.failNext('GET consumers', 500);
