@@ -12,14 +12,14 @@ import {
 import { CardErrorMap } from './store/errorMaps';
 import type { Card } from './store/records';
 
-/** Saves the tokenised card. Gives nothing when that failed: the consumer has been told. */
-export function* completeCardAdd(traceId: string): SagaGenerator<Card | undefined> {
-  const { card } = yield* askToComplete(traceId);
-  return card;
+interface Completion {
+  card?: Card;
+  /** A toast has told of it, or the slice has its text. */
+  failure?: object;
 }
 
-/** The same for a caller who passes the failure on. */
-export function* askToComplete(traceId: string): SagaGenerator<{ card?: Card; failure?: object }> {
+/** Saves the tokenised card. */
+export function* completeCardAdd(traceId: string): SagaGenerator<Completion> {
   const answers = [COMPLETE_CARD_ADD_SUCCESS, COMPLETE_CARD_ADD_FAILURE] as const;
   const known = yield* select(({ cards }: StoreState) => cards);
   const addedTo = ({ cards }: StoreState): Card | undefined =>

@@ -8,7 +8,7 @@ import { getOrderItemById } from '../../orders/store/selectors';
 import { askApplePay } from '../../payment-methods/askApplePay';
 import { askToTokenise } from '../../payment-methods/askToTokenise';
 import { getBankAccountSelectedId } from '../../payment-methods/bank-accounts/store/selectors';
-import { askToComplete } from '../../payment-methods/completeCardAdd';
+import { completeCardAdd } from '../../payment-methods/completeCardAdd';
 import * as cards from '../../payment-methods/store/actions';
 import type { Card, ThreeDSContinuation } from '../../payment-methods/store/records';
 import { getShowFailureModal } from '../../payment-methods/store/selectors';
@@ -141,7 +141,7 @@ function* doOrderChangePreferredCardNewCard(
 }
 
 function* doCompleteCardAdd(orderId: string, traceId: string): SagaGenerator<Card | undefined> {
-  const { card, failure } = yield* askToComplete(traceId);
+  const { card, failure } = yield* completeCardAdd(traceId);
   if (failure) yield* failToSave(orderId, failure, failure);
   if (card) {
     yield* put(cards.cardSaved(card, traceId));

@@ -8,7 +8,7 @@ import {
 import { TIMEOUT_ERROR_CODE } from '../../services/request/ApiError';
 import { externalRequest, request } from '../../services/requestActions';
 import { answerTo } from '../../services/workflows/answerTo';
-import { askToComplete } from '../completeCardAdd';
+import { completeCardAdd } from '../completeCardAdd';
 import * as cards from '../store/actions';
 
 type Tokenisation = ReturnType<typeof cards.tokenizeCard> & { requestId?: number };
@@ -47,12 +47,12 @@ function* outcomeOf({ cardParams, shouldComplete, tokenizationUrl, traceId = '' 
     ),
   );
   // No answer says nothing against the card.
-  const unanswered = error && !error.error && TIMEOUT_ERROR_CODE;
-  const resultCode = result?.resultCode ?? (unanswered || 'unknown');
+  const withoutResult = error && !error.error ? TIMEOUT_ERROR_CODE : 'unknown';
+  const resultCode = result?.resultCode ?? withoutResult;
   if (resultCode !== 0) return { type: cards.TOKENIZE_CARD_FAILURE, resultCode };
   if (!shouldComplete) return { type: cards.TOKENIZE_CARD_SUCCESS, tokeniseCardResult: result };
 
-  const { card, failure } = yield* askToComplete(trace.traceId);
+  const { card, failure } = yield* completeCardAdd(trace.traceId);
   return card ? cards.cardSaved(card, trace.traceId) : reported(failure);
 }
 

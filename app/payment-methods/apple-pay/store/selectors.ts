@@ -74,7 +74,5 @@ export const getIsApplePayPreferredPaymentMethod = both(
   ({ cards }) => cards.preferredPaymentMethod === 'APPLE_PAY',
   getIsApplePayStandardPossibleAndUsable,
 );
-export const getIsApplePayStandardEnabledAndPreferred = both(
-  getIsApplePayPreferredPaymentMethod,
-  isApplePayStandardEnabled,
-);
+/** The name that the in-store screens have for it. */
+export const getIsApplePayStandardEnabledAndPreferred = getIsApplePayPreferredPaymentMethod;
