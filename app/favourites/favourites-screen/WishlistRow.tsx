@@ -21,7 +21,8 @@ export function WishlistRow({ item, onPress }: Props) {
     count === 1
       ? t('favorites.wishlists.itemCountSingular')
       : t('favorites.wishlists.itemCountPlural', { count });
-  const summary = `${items} · ${t('favorites.wishlists.totalPrice', { price: String(totalPrice) })}`;
+  const price = totalPrice.toFixed(2);
+  const summary = `${items} · ${t('favorites.wishlists.totalPrice', { price })}`;
 
   function open() {
     navigation.navigate('favoriteProductWishlistDetail', { listName, listId: id, isDefault });

@@ -42,7 +42,8 @@ export function TLKeyboardAwareScrollView({
     nestedScrollEnabled: true,
     // There from the start: the browser watches the content only then.
     onContentSizeChange() {
-      if (scrollToEnd) scroller.current?.scrollToEnd();
+      // A frame later: the browser skips it while the keyboard's going begins to scroll away from the end.
+      if (scrollToEnd) requestAnimationFrame(() => scroller.current?.scrollToEnd());
     },
     ...room,
     ...rest,

@@ -53,10 +53,8 @@ export function OrdersManagementV2() {
         <ScrollView
           scrollEventThrottle={400}
           onScroll={onScroll}
-          // The banner lies over the screen, but must not hide how much is owed.
-          contentContainerStyle={
-            isRemindedToPay && { paddingTop: bannerHeight + STATUS_BAR_EXTRA_OFFSET }
-          }
+          // Nothing shows above or beside the banner, which lies over the screen.
+          style={isRemindedToPay && { marginTop: bannerHeight + STATUS_BAR_EXTRA_OFFSET }}
         >
           <TLText accessibilityRole="header" I18nId="orders.ordersManagement.title" style={title} />
           <TotalOwingHeader />
