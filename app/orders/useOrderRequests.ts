@@ -3,7 +3,7 @@ import { useDispatch, useSelector, useStore } from 'react-redux';
 import { useNavigation } from '../base/navigation/useNavigation';
 import { t } from '../i18n/translator';
 import { useIsLoading } from '../services/loading/isLoading';
-import { showToast } from '../ui/toast/store/actions';
+import { showOutcome } from '../ui/toast/store/actions';
 import {
   GET_ORDER_REQUEST,
   getOrder,
@@ -14,8 +14,7 @@ import { getFailedOrderId, getOrderErrorMessage, getOrderItemById } from './stor
 
 /**
  * Asks once for what the order's screen shows. When there is no such order or it can't be loaded, it leaves the screen
- * and says why.
- * Once all is answered it gives what is to be shown in place of whatever is still missing.
+ * and says why. Once all is answered it gives what is to be shown in place of whatever is still missing.
  */
 export function useOrderRequests(orderId: string) {
   const store = useStore<StoreState>();
@@ -38,7 +37,7 @@ export function useOrderRequests(orderId: string) {
     if (!isLost) return;
     navigation.navigate('ordersManagement');
     const reason = getOrderErrorMessage(store.getState()) ?? t('errors.default');
-    dispatch(showToast(reason, undefined, false, 'INFO'));
+    dispatch(showOutcome(reason, 'INFO'));
   }, [isLost, navigation, store, dispatch]);
 
   const isAsking = useIsLoading([ORDER_PAYMENT_SCHEDULES_REQUEST, GET_ORDER_REQUEST]);
