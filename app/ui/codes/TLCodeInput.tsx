@@ -44,6 +44,7 @@ export function TLCodeInput({
           <View
             // biome-ignore lint/suspicious/noArrayIndexKey: a cell is its place
             key={place}
+            aria-hidden
             style={[
               atoms.bb,
               atoms.mh1,

@@ -87,6 +87,7 @@ export function TLPinCodeEntries({
             <Pulsing
               // biome-ignore lint/suspicious/noArrayIndexKey: a cell is its place
               key={place}
+              aria-hidden
               isRunning={isCurrent && animated}
               style={[
                 atoms.aic,

@@ -22,6 +22,7 @@ export const TLBackButton = ({
   <TouchableOpacity
     accessibilityRole="button"
     accessibilityLabel={text || t('sharedComponents.spoken.back')}
+    accessibilityHint={text && t('sharedComponents.spoken.back')}
     style={[atoms.flx_row, atoms.aic, style]}
     onPress={onPress}
   >

@@ -39,6 +39,7 @@ test('in the sign-up the modal tells that the terms are approved, and stays', ()
 test('in the identity check the first press goes on, and the modal closes', () => {
   const onContinue = vi.fn();
   const { pages, events, types } = openTerms({ onContinue });
+  screen.getByRole('heading', { name: 'Terms of Service' });
   const agree = screen.getByRole('button', { name: 'Agree and continue' });
   fireEvent.click(agree);
   fireEvent.click(agree);

@@ -73,7 +73,13 @@ export function TLTermsModal() {
   return (
     <TLModalWrapper showCloseButton={false}>
       <View style={[atoms.bg_primary, atoms.br3, atoms.ph3, atoms.pv4]}>
-        <TLLogo style={[atoms.w_100, atoms.asc]} />
+        <View
+          accessible
+          accessibilityRole="header"
+          accessibilityLabel={t('sharedComponents.termsOfService')}
+        >
+          <TLLogo style={[atoms.w_100, atoms.asc]} />
+        </View>
         <TLText style={[atoms.f5, atoms.asc, atoms.mt4, atoms.mb4]}>
           {getLegalBlurb(blurb, countryCode, currentLocale(), isCRPEnabled)}
         </TLText>

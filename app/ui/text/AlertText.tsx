@@ -11,5 +11,12 @@ export function AlertText(properties: TLTextProps) {
   useEffect(() => {
     if (message) AccessibilityInfo.announceForAccessibility(message);
   }, [message]);
-  return <TLText accessibilityRole="alert" {...properties} />;
+  return (
+    <TLText
+      accessibilityRole="alert"
+      // A label takes the message's place.
+      accessibilityHint={properties.accessibilityLabel && message}
+      {...properties}
+    />
+  );
 }
