@@ -1,4 +1,3 @@
-import { state } from '../parts/appState';
 import { accept, cancel, sheet } from '../parts/cardWallet';
 import { device } from '../parts/device';
 import { useCell } from '../useCell';
@@ -9,7 +8,7 @@ import './Wallet.css';
 /** The wallet asks whether it may take the in-store card. */
 export function AddCardSheet() {
   const card = useCell(sheet);
-  if (useCell(state) === 'background' || !card) return null;
+  if (!card) return null;
   const hasWatch = device().platform === 'ios';
   const isBusy = Boolean(card.chosen);
   return (

@@ -1,6 +1,5 @@
 import type { SheetLine } from '../../app/platform/applePayHelper';
 import { close, fail, pay, shown } from '../parts/applePay';
-import { state } from '../parts/appState';
 import { cards } from '../parts/wallet';
 import { useCell } from '../useCell';
 import { Sheet } from './Sheet';
@@ -10,7 +9,7 @@ import './ApplePaySheet.css';
 export function ApplePaySheet() {
   const details = useCell(shown);
   const [card] = useCell(cards);
-  if (useCell(state) === 'background' || !details) return null;
+  if (!details) return null;
   return (
     <Sheet label="Apple Pay sheet" className="pay-sheet">
       <header>

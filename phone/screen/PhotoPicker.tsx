@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { state } from '../parts/appState';
 import { cancel, limit, pick, type ReceiptName, receipts } from '../parts/photoLibrary';
 import { useCell } from '../useCell';
 import { Sheet } from './Sheet';
@@ -8,7 +7,7 @@ import './PhotoPicker.css';
 /** The phone's own picker, while the app waits for photos. */
 export function PhotoPicker() {
   const most = useCell(limit);
-  if (useCell(state) === 'background' || most === null) return null;
+  if (most === null) return null;
   return <Library most={most} />;
 }
 

@@ -1,4 +1,3 @@
-import { state } from '../parts/appState';
 import { cancel, complete, shown } from '../parts/share';
 import { useCell } from '../useCell';
 import { Sheet } from './Sheet';
@@ -7,7 +6,7 @@ import './ShareSheet.css';
 /** The phone's own sheet, with what would be sent. */
 export function ShareSheet() {
   const content = useCell(shown);
-  if (useCell(state) === 'background' || !content) return null;
+  if (!content) return null;
   const { title, subject, message, url } = content;
   return (
     <Sheet label="Share sheet" className="share-sheet">
