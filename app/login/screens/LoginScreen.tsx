@@ -41,7 +41,7 @@ export function LoginScreen({ navigation }: ScreenProps) {
       header={t('login.header')}
       subheader={t('login.subHeader')}
       scrollToEnd // keeps the button above the keyboard
-      style={atoms.pt0}
+      style={[atoms.pt0, atoms.pb3]}
     >
       <TLValidatedInput
         placeholder={t('login.emailPlaceholder')}

@@ -88,7 +88,7 @@ function ClaimedOffers() {
 
 function PastOffers() {
   const offers = [...useSelector(getRedeemedOffers), ...useSelector(getExpiredOffers)];
-  const lines = useLineLimit(1);
+  const lines = useLineLimit(2);
   if (!offers.length) return null;
   return (
     <>

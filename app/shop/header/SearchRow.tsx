@@ -57,7 +57,7 @@ export function SearchRow({ navigation, searchMode, style }: Props) {
             onChangeText={onSearchTextChanged}
             onSubmitEditing={doExplicitSearch}
           />
-          <ClearSearchButton />
+          {searchQuery ? <ClearSearchButton /> : null}
         </View>
       ) : (
         <ShopSearchBar

@@ -61,7 +61,7 @@ function RedesignedTab({ name, label, focused, displayNotificationBadge }: Props
   return (
     <>
       <RedesignTabIcon name={name} />
-      <View style={[pill, focused && atoms.bg_primary]}>
+      <View style={[pill, roomBeside(label), focused && atoms.bg_primary]}>
         {/* Bold it is wider, and fitted anew. */}
         <TLText
           key={String(focused)}
@@ -81,8 +81,6 @@ function RedesignedTab({ name, label, focused, displayNotificationBadge }: Props
 const GROWTH = 1.3;
 const { isSmallPhone, isVerySmallPhone } = screenSizeClasses;
 // Five French labels take all the width of a small phone.
-const pill = [
-  rounded(8),
-  isSmallPhone || isVerySmallPhone ? atoms.ph1 : atoms.ph2,
-  { maxWidth: '100%' } as const,
-];
+const roomBeside = ({ length }: string) =>
+  length > 8 && (isSmallPhone || isVerySmallPhone) ? atoms.ph1 : atoms.ph2;
+const pill = [rounded(8), { maxWidth: '100%' } as const];
