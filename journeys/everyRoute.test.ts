@@ -8,6 +8,7 @@ import {
   SHOULD_HIDE_VIBILE_LIMIT_INFOTIP,
 } from '../app/base/constants/storageKeys';
 import type { TextSize } from '../phone/parts/device';
+import { NO_HEADING } from './everyRoute/findFaults';
 import { openPhone } from './openPhone';
 import { signIn } from './signIn';
 
@@ -20,6 +21,15 @@ const hints = [
   HAS_SHOWN_FAVORITES_INTRO_TOOLTIP,
   HAS_SHOWN_INSTORE_TOOL_TIP,
   SHOULD_HIDE_VIBILE_LIMIT_INFOTIP,
+];
+/** Waits, pictures, and lists that consumers see under the orders tab's heading. */
+const untitled = [
+  'appLoad',
+  'splashScreen',
+  'licenceHelpModal',
+  'medicareHelpModal',
+  'paymentsDue',
+  'paidOrders',
 ];
 /** The phone in its page. */
 const clip = { x: 24, y: 24, width: 434, height: 932 };
@@ -59,7 +69,10 @@ test('reads and presses all that any route shows, in larger letters', async () =
   const faults: string[] = [];
   for (const [place, path] of (await ask('list()')).entries()) {
     if (!path.includes(ROUTE)) continue;
-    const found = await ask(`open(${place})`);
+    const mayLackHeading = untitled.includes(path.split('/').at(-1) ?? '');
+    const found = (await ask(`open(${place})`)).filter(
+      (fault) => !(mayLackHeading && fault === NO_HEADING),
+    );
     if (found.length) {
       const picture = `dist/shots/${FLAGS} ${TEXT_SIZE} ${path.replaceAll('/', ' ')}.png`;
       await phone.page.screenshot({ path: picture, clip });

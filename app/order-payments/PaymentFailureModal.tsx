@@ -12,7 +12,7 @@ export function PaymentFailureModal({ modalErrorText }: { modalErrorText: string
   // A field beneath may have the focus: the keyboard would cover the text.
   useEffect(() => void dismissKeyboard(), []);
   return (
-    <View style={atoms.absolute_fill}>
+    <View aria-modal style={atoms.absolute_fill}>
       <TLAlertModal
         isError
         title={t('orders.paymentFailureModal.whoops')}

@@ -14,8 +14,13 @@ export function findFaults(bar: number) {
       .filter((element) => whatCovers(element, bar))
       .flatMap((element) => unpressable(element, bar)),
     ...unreadable(shown),
+    ...(shown.some((element) => element.matches(titles)) ? [] : [NO_HEADING]),
   ];
 }
+
+/** What tells a screen reader where it is. Web pages have headings of their own, and an error says enough. */
+const titles = 'h1, [role=heading], [role=alert]:not(:empty), iframe';
+export const NO_HEADING = 'has no heading';
 
 /** The last field that the screen in front has, to be typed into. */
 export const lastField = () =>

@@ -83,7 +83,7 @@ export function routeParameters({ order: orders, store, loyalty }: StoreState): 
     orderChangePreferredCard: { orderNumber: orderId },
     orderChangePreferredCardNew: { orderNumber: orderId },
     orderInstallmentPayment: { title, order, paymentSchedule },
-    orderDetail: { order },
+    orderDetail: { order, title },
     orderMain: { orderId },
     orderPayment: payment,
     orderPaymentMain: payment,

@@ -19,7 +19,9 @@ export function CodepushScreen() {
   const [search, setSearch] = useState('');
   return (
     <TLLoadingContainer isLoading={!documents} style={atoms.pb0}>
-      <TLText style={[atoms.f3, atoms.b]}>Pull Requests</TLText>
+      <TLText accessibilityRole="header" style={[atoms.f3, atoms.b]}>
+        Pull Requests
+      </TLText>
       <TLText style={[atoms.f7, atoms.mb2]}>Awesomeness powered by Codepush</TLText>
       <MenuField placeholder="Search" value={search} onChangeText={setSearch} />
       <FlatList

@@ -28,7 +28,7 @@ function open(routeName: keyof typeof legalScreens, countryCode: CountryCode) {
 
 test('a document opens in the app, and closes again', () => {
   const { page, close, place } = open('termsWebView', 'NZ');
-  expect(screen.getByRole('tab').textContent).toBe('TERMS OF SERVICE');
+  screen.getByRole('heading', { name: 'TERMS OF SERVICE' });
   expect(page).toMatch('/legal/main/en-NZ/terms-of-service?hide_navigation=true');
   close();
   expect(place()).toEqual(['home']);

@@ -12,6 +12,7 @@ import { TLCloseButton } from '../../ui/iconButtons/TLCloseButton';
 import { TLInput } from '../../ui/inputs/TLInput';
 import { longList } from '../../ui/lists/longList';
 import { LoadingBody } from '../../ui/screens/LoadingBody';
+import { SpokenTitle } from '../../ui/text/SpokenTitle';
 import { TLText } from '../../ui/text/TLText';
 import { hasNativeDriver } from '../../ui/theme/nativeDriver';
 import { atoms } from '../../ui/theme/theme';
@@ -53,6 +54,7 @@ export function CountrySearch({ navigation }: ScreenProps) {
   const translateY = position.interpolate({ inputRange: [0, 1], outputRange: [device.height, 0] });
   return (
     <View style={[atoms.absolute_fill, atoms.bg_white, atoms.of_hidden]}>
+      <SpokenTitle I18nId="idCheck.passportFormFields.countryOfIssue" />
       <Animated.View
         style={[atoms.flx_i, { paddingTop: device.insets.top, transform: [{ translateY }] }]}
       >

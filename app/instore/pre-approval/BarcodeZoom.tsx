@@ -4,6 +4,7 @@ import { copy } from '../../platform/clipboard';
 import { device } from '../../platform/device';
 import { useMagicTap } from '../../platform/useMagicTap';
 import { TLCloseButton } from '../../ui/iconButtons/TLCloseButton';
+import { SpokenTitle } from '../../ui/text/SpokenTitle';
 import { TLText } from '../../ui/text/TLText';
 import { atoms, palette } from '../../ui/theme/theme';
 import { BarcodeItem } from '../BarcodeItem';
@@ -23,6 +24,7 @@ export function BarcodeZoom({ barcode, navigation }: ScreenProps<'barcodeZoom'>)
   const magicTap = useMagicTap(() => copy(code));
   return (
     <View style={[atoms.flx_i, atoms.bg_white, atoms.aic, atoms.jcc, atoms.of_hidden]}>
+      <SpokenTitle I18nId="POS.card.tolvenarCard.bottomSheet.title" />
       <View accessible {...magicTap} style={{ width: length, transform: [{ rotate: '90deg' }] }}>
         <BarcodeItem
           code={code}

@@ -22,7 +22,11 @@ export const QrCodeHelpModal = ({ navigation }: ScreenProps) => (
       </Svg>
       <TLLogo style={[atoms.w_60, atoms.mt4]} />
     </View>
-    <TLText style={[atoms.f5, atoms.tc, atoms.mh4, atoms.mv3]} I18nId="qrCode.helpModal.info" />
+    <TLText
+      accessibilityRole="header"
+      style={[atoms.f5, atoms.tc, atoms.mh4, atoms.mv3]}
+      I18nId="qrCode.helpModal.info"
+    />
     <TLButton
       type="transparent-dark"
       I18nId="qrCode.helpModal.close"

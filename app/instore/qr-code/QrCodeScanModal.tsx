@@ -10,6 +10,7 @@ import { device } from '../../platform/device';
 import { onHostStateChange } from '../../platform/host';
 import { recordError } from '../../services/reporting/errors';
 import { TLStatusBar } from '../../ui/layout/TLStatusBar';
+import { SpokenTitle } from '../../ui/text/SpokenTitle';
 import { TLText } from '../../ui/text/TLText';
 import { TouchArea } from '../../ui/theme/TouchArea';
 import { atoms, palette } from '../../ui/theme/theme';
@@ -41,6 +42,7 @@ export function QrCodeScanModal({ navigation }: ScreenProps) {
   return (
     <View style={[atoms.flx_i, atoms.bg_black, atoms.jcc]}>
       <TLStatusBar barStyle="light-content" />
+      <SpokenTitle I18nId="preApprovals.qrCode" />
       {isAllowed && (
         <CameraPreview refused={<Refused />} onCode={(code) => dispatch(qrCodeScanned(code))} />
       )}

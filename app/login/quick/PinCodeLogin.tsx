@@ -1,4 +1,5 @@
-import { TouchableOpacity, View } from 'react-native';
+import { useEffect } from 'react';
+import { AccessibilityInfo, TouchableOpacity, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import type { ScreenProps } from '../../base/navigation/table';
 import { t } from '../../i18n/translator';
@@ -32,6 +33,11 @@ export function PinCodeLogin({
   const isOffline = useSelector(getIsOffline);
   const heading = failure ?? t(isOffline ? 'errors.noConnection' : 'login.header');
   const wait = usePinWait();
+  const { params } = navigation.state;
+  useEffect(() => {
+    // Each wrong PIN brings new parameters, with the same text.
+    if (params?.heading) AccessibilityInfo.announceForAccessibility(params.heading);
+  }, [params]);
   const isLoading = useSelector(getIsFetchingAuth);
   const isTouchIDEnabled = useSelector(getIsTouchIDEnabled);
   const dispatch = useDispatch();

@@ -51,7 +51,9 @@ export const InstallmentChooserNew = ({
               onPress={() => onFlip(place)}
             />
             <View style={[atoms.flx_i, atoms.mr2]}>
-              <TLText style={[atoms.f5, atoms.b]}>{label}</TLText>
+              <View aria-hidden>
+                <TLText style={[atoms.f5, atoms.b]}>{label}</TLText>
+              </View>
               <TLText style={[atoms.f7, instalment.overdue ? atoms.accessory5 : atoms.gray40]}>
                 {dateUtils.formatAsDate(instalment.dueDate)}
               </TLText>

@@ -20,6 +20,8 @@ declare global {
     orderDetail: {
       /** Shown as it was when the screen was opened. */
       order?: OrderRecord;
+      /** Stands in the header. */
+      title?: string;
       /** When it was paid off. */
       completionDate?: Dayjs;
       isTolvenarCardEnabled?: boolean;

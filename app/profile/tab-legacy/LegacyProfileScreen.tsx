@@ -54,7 +54,7 @@ export function LegacyProfileScreen({ navigation }: ScreenProps) {
     <TLLoadingContainer
       scroll
       isLoading={isFetching && !isSigningOut}
-      header={<ConsumerNameText hasGreetingPrefix style={greeting} />}
+      header={<ConsumerNameText hasGreetingPrefix accessibilityRole="header" style={greeting} />}
       style={atoms.ph0}
     >
       {rows.map(({ key, icon, onPress }, place) => (

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { t } from '../../i18n/translator';
 import { atoms } from '../../ui/theme/theme';
 
 const segments = [1, 2, 3, 4, 5];
@@ -7,6 +8,7 @@ export const RegisterStepProgress = ({ step }: { step: number }) => (
   <View
     accessible
     accessibilityRole="progressbar"
+    accessibilityLabel={t('sharedComponents.stepBar', { step, all: segments.length })}
     aria-valuemax={segments.length}
     aria-valuenow={step}
     style={[atoms.flx_row, atoms.aic, { height: 50, columnGap: 4 }]}

@@ -6,6 +6,7 @@ import { useIsFocused } from '../../base/navigation/useIsFocused';
 import { t } from '../../i18n/translator';
 import { TLCodeInput } from '../../ui/codes/TLCodeInput';
 import { TLOnboardingContainer } from '../../ui/screens/TLOnboardingContainer';
+import { AlertText } from '../../ui/text/AlertText';
 import { TLBlueLink } from '../../ui/text/TLBlueLink';
 import { atoms } from '../../ui/theme/theme';
 import { ErrorLine } from '../forms/ErrorLine';
@@ -29,10 +30,10 @@ export function Verify() {
   return (
     <TLOnboardingContainer
       header={t('register.verifyContainer.onboardingHeader')}
-      subheader={successNotice}
       isLoading={isFetching || isPosting}
       style={atoms.pt0}
     >
+      <AlertText style={[atoms.f5, atoms.mt3]}>{successNotice}</AlertText>
       <TLCodeInput testID="verifySMSInput" autoFocus={isInFront} value={code} handleChange={type} />
       <View style={[atoms.asfs, atoms.mt3]}>
         <TLBlueLink I18nId="register.verifyContainer.resendSMS" onPress={resend} />

@@ -30,7 +30,7 @@ export function StoreLocationsBanner({ count, nearbyCopy }: BannerProps) {
 
   return (
     <View style={pill}>
-      <TLText style={[atoms.f8, atoms.b, { flexShrink: 1 }]}>
+      <TLText accessibilityRole="header" style={[atoms.f8, atoms.b, { flexShrink: 1 }]}>
         {nearbyCopy === undefined ? `${count} ${nearby}` : `${count} ${nearbyCopy} ${nearby}`}
       </TLText>
       {(isTolvenarCardEnabled || isBarcodeEnabled) && (

@@ -106,6 +106,11 @@ export function StoreLocationsMap(properties: Props) {
 const storeOf = ({ properties }: MapFeature) =>
   'store' in properties ? properties.store : undefined;
 
+const nameOf = ({ properties }: MapFeature) =>
+  'store' in properties
+    ? (properties.store.name ?? '')
+    : `${properties.point_count} ${t('stores.inStoreMap.locations')}`;
+
 function pointOf({ geometry }: MapFeature): Point {
   const [longitude = 0, latitude = 0] = geometry.coordinates;
   return { latitude, longitude };
@@ -129,7 +134,7 @@ const StoreLocationMarker = memo(function StoreLocationMarker({
   return (
     <Marker
       coordinate={pointOf(feature)}
-      accessibilityLabel={store ? (store.name ?? '') : t('stores.inStoreMap.locations')}
+      accessibilityLabel={nameOf(feature)}
       zIndex={isSelected ? 999 : 0}
       height={PIN_SIZE}
       onPress={() => onPress(feature)}

@@ -81,7 +81,9 @@ export function OfferBottomSheet({
             <TileImage uri={mainImage} />
           </View>
           <View style={[atoms.w_50, atoms.pa3, atoms.jcsb]}>
-            <TLText style={[atoms.f5, atoms.b, atoms.mb3]}>{name}</TLText>
+            <TLText accessibilityRole="header" style={[atoms.f5, atoms.b, atoms.mb3]}>
+              {name}
+            </TLText>
             <OfferText text={offerText} />
             <View style={logoRow}>
               <TLStoreLogo imageUri={logo} storeName={name} />

@@ -5,6 +5,7 @@ import { ChevronIconThin } from '../../icons/IconIndex';
 import { sheetBody } from '../../ui/sheets/sheetBody';
 import { TLBottomSheet } from '../../ui/sheets/TLBottomSheet';
 import type { SheetHandle } from '../../ui/sheets/useSheet';
+import { SpokenTitle } from '../../ui/text/SpokenTitle';
 import { TLText } from '../../ui/text/TLText';
 import { atomSizes, atoms, palette } from '../../ui/theme/theme';
 
@@ -33,6 +34,7 @@ export function InAppBrowserBottomSheet({
   return (
     <TLBottomSheet scroll ref={sheet} extraHeaderHeight={-40}>
       <View style={[sheetBody, atoms.ph4]}>
+        <SpokenTitle I18nId="sharedComponents.inAppBrowserBottomSheet.title" />
         {actions.map(({ actionLabel, actionHandler }, place) => (
           <TouchableOpacity
             // biome-ignore lint/suspicious/noArrayIndexKey: two rows may read the same

@@ -11,6 +11,7 @@ import type { TextOptions } from '../../i18n/translator';
 import { Shimmer } from '../loading/Shimmer';
 import { isPlainText } from '../text/isPlainText';
 import { TLText } from '../text/TLText';
+import { wordsOf } from '../text/wordsOf';
 import { rounded } from '../theme/rounded';
 import { atoms } from '../theme/theme';
 import { useSinglePress } from './useSinglePress';
@@ -69,6 +70,8 @@ export function TLButton({
 
   const box = {
     accessibilityLabel,
+    // Labels such as "confirmButton" say little, and that in English.
+    accessibilityHint: accessibilityLabel && wordsOf({ I18nId, interpolationValues, children }),
     testID,
     onLayout: ({ nativeEvent }: LayoutChangeEvent) => setHeight(nativeEvent.layout.height),
     style: [

@@ -2,6 +2,7 @@ import { type StyleProp, TouchableOpacity, View, type ViewStyle } from 'react-na
 import { t } from '../../i18n/translator';
 import { Glyph } from '../../icons/Glyph';
 import { TLButton } from '../buttons/TLButton';
+import { AlertText } from '../text/AlertText';
 import { TLText } from '../text/TLText';
 import { TouchArea } from '../theme/TouchArea';
 import { atoms, palette } from '../theme/theme';
@@ -53,9 +54,9 @@ export function TLAlertModal({
         >
           {title}
         </TLText>
-        <TLText style={[atoms.f5, atoms.lh_copy, atoms.tc, atoms.mt3, { color: textColor }]}>
+        <AlertText style={[atoms.f5, atoms.lh_copy, atoms.tc, atoms.mt3, { color: textColor }]}>
           {body}
-        </TLText>
+        </AlertText>
       </View>
       {cta ? (
         <TLButton

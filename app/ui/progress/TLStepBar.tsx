@@ -1,4 +1,5 @@
 import { Animated, View } from 'react-native';
+import { t } from '../../i18n/translator';
 import { useAnimatedTo } from '../animation/useAnimatedTo';
 import { TLText } from '../text/TLText';
 import { atoms, palette } from '../theme/theme';
@@ -29,6 +30,7 @@ export function TLStepBar({
       <View
         accessible
         accessibilityRole="progressbar"
+        accessibilityLabel={t('sharedComponents.stepBar', { step: currentStep, all: totalSteps })}
         aria-valuemax={totalSteps}
         aria-valuenow={currentStep}
         style={[line, { backgroundColor }]}

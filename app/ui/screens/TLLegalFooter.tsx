@@ -15,7 +15,9 @@ export function TLLegalFooter({ style }: { style?: StyleProp<ViewStyle> }) {
   return (
     <View style={[atoms.flx_row, atoms.aic, style]}>
       <TLBlueLink I18nId="sharedComponents.terms" onPress={open('termsWebView')} />
-      <TLText>{' | '}</TLText>
+      <View aria-hidden>
+        <TLText>{' | '}</TLText>
+      </View>
       <TLBlueLink I18nId="sharedComponents.privacy" onPress={open('privacyWebView')} />
     </View>
   );

@@ -41,15 +41,17 @@ export function TLTabHeader({
 }: Props) {
   const selectedIndex = options.findIndex(({ selected }) => selected);
   const { bar, onTabLayout } = useSlidingBar(selectedIndex);
+  const hasChoice = options.length > 1;
 
   return (
-    <View accessibilityRole="tablist" style={[row, style]}>
+    <View accessibilityRole={hasChoice ? 'tablist' : undefined} style={[row, style]}>
       {options.map(({ name, selected = false, prefix, ...pressable }, index) => (
         <TouchableOpacity
           // biome-ignore lint/suspicious/noArrayIndexKey: a tab is known by its place
           key={index}
-          accessibilityRole="tab"
-          aria-selected={selected}
+          {...(hasChoice
+            ? { accessibilityRole: 'tab', 'aria-selected': selected }
+            : { accessibilityRole: 'header' })}
           {...pressable}
           style={[
             atoms.flx_i,

@@ -1,13 +1,11 @@
-import { Children, useEffect } from 'react';
+import { useEffect } from 'react';
 import { AccessibilityInfo } from 'react-native';
-import { t } from '../../i18n/translator';
 import { TLText, type TLTextProps } from './TLText';
+import { wordsOf } from './wordsOf';
 
 /** A message that is read out as soon as it comes. Browsers do so with every alert, phones must be told. */
 export function AlertText(properties: TLTextProps) {
-  const { I18nId, interpolationValues, children } = properties;
-  const words = Children.toArray(children).filter((child) => typeof child !== 'object');
-  const message = [I18nId ? t(I18nId, interpolationValues) : '', ...words].join('').trim();
+  const message = wordsOf(properties);
   useEffect(() => {
     if (message) AccessibilityInfo.announceForAccessibility(message);
   }, [message]);

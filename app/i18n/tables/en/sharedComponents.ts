@@ -22,6 +22,7 @@ export const sharedComponents = {
     support: "Our support team has been notified and we're working to resolve the problem.",
   },
   inAppBrowserBottomSheet: {
+    title: 'Options',
     buyNowPayLaterTitle: 'Buy now. Pay later',
     refreshPage: 'Refresh page',
     openInBrowser: 'Open in browser',
@@ -50,6 +51,7 @@ export const sharedComponents = {
     show: 'SHOW',
     hide: 'HIDE',
   },
+  stepBar: 'Step {{step}} of {{all}}',
   /** For screen readers, where nothing is written. */
   spoken: {
     back: 'Back button',

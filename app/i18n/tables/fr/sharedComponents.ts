@@ -22,6 +22,7 @@ export const sharedComponents = {
     support: 'Notre équipe de soutien a été avisée et nous travaillons à résoudre le problème.',
   },
   inAppBrowserBottomSheet: {
+    title: 'Options',
     buyNowPayLaterTitle: 'Achetez maintenant. Payez plus tard',
     refreshPage: 'Actualiser la page',
     openInBrowser: 'Ouvrir dans le navigateur',
@@ -50,6 +51,7 @@ export const sharedComponents = {
     show: 'AFFICHER',
     hide: 'MASQUER',
   },
+  stepBar: 'Étape {{step}} de {{all}}',
   spoken: {
     back: 'Retour',
     clearSearch: 'Effacer la recherche',

@@ -14,7 +14,7 @@ const titled =
   (textKey: string) =>
   (navigation: NavigationHandle): StackOptions => ({
     ...closeOnly(navigation),
-    headerTitle: () => <TLText I18nId={textKey} style={atoms.b} />,
+    headerTitle: () => <TLText accessibilityRole="header" I18nId={textKey} style={atoms.b} />,
   });
 
 /** How linking a bank account goes on once the bank has answered. */
