@@ -158,8 +158,8 @@ test('a consumer’s whole life, with everything on', async () => {
   await app.getByLabel('barcode', { exact: true }).waitFor();
   const { orderId, code } = await payAtTill(opened);
   await press('View Order');
-  await seesOrder(phone, '$90.00');
-  await panel.back();
+  await sees('$90.00');
+  await leaveOrder(phone);
   await expectOwed(9000);
 
   await openCardTab(phone);
@@ -279,7 +279,8 @@ test('a consumer’s whole life in Canada, in French on a small phone', async ()
   await sees(/Expire dans/);
   const { orderId, code } = await payAtTill(opened, `Votre achat chez ${store} de $120.00`);
   await press('Voir la commande');
-  await sees('$90.00 à payer');
+  await sees('$90.00');
+  await seesOrderAlone();
   await panel.back();
   await expectOwed(13_125);
 

@@ -61,7 +61,7 @@ export function contractReply(account: Account, cents: number, paymentUpFront: b
   return {
     paymentDates: dueDaysOf(paymentUpFront).map((days) => dayAfter(Date.now(), days)),
     paymentUpFront,
-    amountDueToday: money(account, paymentUpFront ? cents - 3 * part : 0),
+    amountDueToday: money(account, paymentUpFront ? part : 0),
     amountPerPayment: money(account, part),
   };
 }

@@ -71,7 +71,8 @@ function instalmentsOf(purchase: Purchase, orderId: string, placedAt: Date): Ins
   const part = Math.floor(all / INSTALMENTS);
   return due.map((days, index) => {
     const number = index + 1;
-    const cents = number === 1 ? all - part * (INSTALMENTS - 1) : part;
+    // The last takes the cents that don't divide, as the app's calculator says.
+    const cents = number === INSTALMENTS ? all - part * (INSTALMENTS - 1) : part;
     const payment = {
       type: 'CARD_INSTALMENT_PAYMENT' as const,
       cents,

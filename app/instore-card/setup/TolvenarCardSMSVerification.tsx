@@ -43,6 +43,7 @@ export function TolvenarCardSMSVerification({ navigation }: ScreenProps) {
     log('Pressed - Provisioning SMS Verification Resend');
     dispatch(identityVerificationRequest());
     setHasAskedAgain(true);
+    setCode('');
   }
 
   function goBack() {

@@ -7,6 +7,7 @@ import { useAnimatedValue } from '../../ui/animation/useAnimatedValue';
 import { TLButton } from '../../ui/buttons/TLButton';
 import { TLMarkupText } from '../../ui/text/TLMarkupText';
 import { TLText } from '../../ui/text/TLText';
+import { useLineLimit } from '../../ui/text/useLineLimit';
 import { hasNativeDriver } from '../../ui/theme/nativeDriver';
 import { atomSizes, atoms } from '../../ui/theme/theme';
 import type { TutorialPage } from './TolvenarCardTutorialPageData';
@@ -32,6 +33,7 @@ export function TolvenarCardTutorialPage({
 }: Props) {
   const isPlaying = useIsLongTrue(visible && content.type === 'LOTTIE', 500);
   const isUncovered = useIsLongTrue(visible && Boolean(popup), 3000);
+  const lines = useLineLimit(2);
   const translateY = useAnimatedValue(0);
   useEffect(() => {
     if (!isUncovered) return translateY.setValue(0);
@@ -44,7 +46,7 @@ export function TolvenarCardTutorialPage({
       <ScrollView contentContainerStyle={atoms.flx_grow}>
         <TLText
           accessibilityRole="header"
-          numberOfLines={2}
+          numberOfLines={lines}
           maxFontSizeMultiplier={1.2}
           adjustsFontSizeToFit
           style={[titleSize, atoms.b]}

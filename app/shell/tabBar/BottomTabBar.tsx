@@ -7,6 +7,7 @@ import type { TabBarProps } from '../../base/navigation/table';
 import { getIsFavoritesInBudgetingMode } from '../../favourites/store/selectors';
 import { getProfileRedesignV1orV2Enabled } from '../../services/flags/store/selectors';
 import { TLTabIconWithLabel } from '../../ui/tabBar/TLTabIconWithLabel';
+import { useTabLabelSize } from '../../ui/tabBar/useTabLabelSize';
 import { atoms } from '../../ui/theme/theme';
 import { setBottomTabHeight } from '../../ui/toast/store/actions';
 import { useSlideAway } from './useSlideAway';
@@ -21,6 +22,8 @@ export function BottomTabBar({ state, tabs, press }: TabBarProps) {
   const [height, setHeight] = useState(0);
   const slide = useSlideAway(isBudgeting, height);
   const focused = state.routes[state.index]?.routeName;
+  const shown = tabs.filter(({ name }) => displayed.includes(name));
+  const labelSize = useTabLabelSize(shown.map((tab) => tab.label()));
 
   const measure = (measured: number) => {
     setHeight(measured);
@@ -45,25 +48,24 @@ export function BottomTabBar({ state, tabs, press }: TabBarProps) {
           { height: (isRedesigned ? 80 : 60) + bottom, paddingBottom: bottom },
         ]}
       >
-        {tabs
-          .filter(({ name }) => displayed.includes(name))
-          .map((tab) => (
-            <Pressable
-              key={tab.name}
-              role="tab"
-              aria-label={tab.label()}
-              aria-selected={tab.name === focused}
-              style={atoms.flx_i}
-              onPress={() => press(tab)}
-            >
-              <TLTabIconWithLabel
-                name={tab.icon}
-                label={tab.label()}
-                focused={tab.name === focused}
-                displayNotificationBadge={tab.hasBadge}
-              />
-            </Pressable>
-          ))}
+        {shown.map((tab) => (
+          <Pressable
+            key={tab.name}
+            role="tab"
+            aria-label={tab.label()}
+            aria-selected={tab.name === focused}
+            style={atoms.flx_i}
+            onPress={() => press(tab)}
+          >
+            <TLTabIconWithLabel
+              name={tab.icon}
+              label={tab.label()}
+              labelSize={labelSize}
+              focused={tab.name === focused}
+              displayNotificationBadge={tab.hasBadge}
+            />
+          </Pressable>
+        ))}
       </View>
     </Animated.View>
   );

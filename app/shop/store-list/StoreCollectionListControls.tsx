@@ -103,7 +103,7 @@ function SortChip({ categoryName, onFilterChange }: ChipProps) {
       onItemSelected={sortBy}
       renderInput={() => (
         <TLChip
-          text={`${title}: ${current.label}`}
+          text={t('sharedComponents.labelled', { label: title, value: current.label })}
           rightIcon={<ChevronIconFilled size={16} style={atoms.ml1} />}
         />
       )}

@@ -9,17 +9,19 @@ import {
 } from '../../services/flags/store/selectors';
 import { TLText } from '../text/TLText';
 import { rounded } from '../theme/rounded';
-import { screenSizeClasses } from '../theme/screenSize';
 import { atoms } from '../theme/theme';
 import { RedesignTabIcon } from './RedesignTabIcon';
 import { TLNotificationBadge } from './TLNotificationBadge';
 import { TLNotificationCountBadge } from './TLNotificationCountBadge';
 import { TLTabIcon } from './TLTabIcon';
+import { airBeside } from './useTabLabelSize';
 
 interface Props {
   /** The tab's name, such as "ordersTab". */
   name: string;
   label: string;
+  /** Of the redesign's label, by `useTabLabelSize`. */
+  labelSize?: number;
   focused?: boolean;
   displayNotificationBadge?: boolean;
   activeRoute?: string;
@@ -57,17 +59,23 @@ function ClassicTab({ name, label, focused, displayNotificationBadge, activeRout
   );
 }
 
-function RedesignedTab({ name, label, focused, displayNotificationBadge }: Props) {
+function RedesignedTab({ name, label, labelSize, focused, displayNotificationBadge }: Props) {
   return (
     <>
       <RedesignTabIcon name={name} />
-      <View style={[pill, roomBeside(label), focused && atoms.bg_primary]}>
+      <View style={[pill, { paddingHorizontal: airBeside(label) }, focused && atoms.bg_primary]}>
         {/* Bold it is wider, and fitted anew. */}
         <TLText
           key={String(focused)}
-          maxFontSizeMultiplier={GROWTH}
+          allowFontScaling={labelSize === undefined}
           {...inOneLine}
-          style={[atoms.black, atoms.f7, atoms.tc, focused && atoms.b]}
+          style={[
+            atoms.black,
+            atoms.f7,
+            labelSize !== undefined && { fontSize: labelSize },
+            atoms.tc,
+            focused && atoms.b,
+          ]}
         >
           {label}
         </TLText>
@@ -79,8 +87,4 @@ function RedesignedTab({ name, label, focused, displayNotificationBadge }: Props
 
 /** Beside their icons the labels need not grow without end. */
 const GROWTH = 1.3;
-const { isSmallPhone, isVerySmallPhone } = screenSizeClasses;
-// Five French labels take all the width of a small phone.
-const roomBeside = ({ length }: string) =>
-  length > 8 && (isSmallPhone || isVerySmallPhone) ? atoms.ph1 : atoms.ph2;
 const pill = [rounded(8), { maxWidth: '100%' } as const];

@@ -53,6 +53,7 @@ export const sharedComponents = {
   },
   stepBar: 'Step {{step}} of {{all}}',
   /** For screen readers, where nothing is written. */
+  labelled: '{{label}}: {{value}}',
   spoken: {
     back: 'Back button',
     clearSearch: 'Clear search',

@@ -152,7 +152,7 @@ export const orders = {
         cta: 'Associer mon remboursement',
       },
       refund: {
-        title: 'Choisissez votre remboursement',
+        title: 'Choisissez votre rembour\u00adsement',
         subtitle: 'Indiquez-nous votre remboursement afin que nous puissions le finaliser.',
         picker: '{{name}} - {{amount}}',
         placeholder: 'Choisir un remboursement',

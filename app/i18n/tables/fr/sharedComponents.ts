@@ -51,6 +51,7 @@ export const sharedComponents = {
     show: 'AFFICHER',
     hide: 'MASQUER',
   },
+  labelled: '{{label}}\u00a0: {{value}}',
   stepBar: 'Étape {{step}} de {{all}}',
   spoken: {
     back: 'Retour',

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useNavigation } from '../../../base/navigation/useNavigation';
+import { t } from '../../../i18n/translator';
 import { TLInfoButton } from '../../../ui/iconButtons/TLInfoButton';
 import { TLHorizontalLoader } from '../../../ui/loading/TLHorizontalLoader';
 import { TLText } from '../../../ui/text/TLText';
@@ -18,9 +19,7 @@ export function SpendingLimit() {
   const isFetchingOrders = useSelector(getIsFetchingOwed);
   return (
     <View style={row}>
-      <TLText I18nId={title} style={grey}>
-        {': '}
-      </TLText>
+      <TLText style={grey}>{t('sharedComponents.labelled', { label: t(title), value: '' })}</TLText>
       {limit.isLoading || isFetchingOrders ? (
         <TLHorizontalLoader width={60} height={HEIGHT} />
       ) : limit.amount ? (
