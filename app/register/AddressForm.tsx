@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import type { CountryCode } from '../base/settings';
 import { StatePicker } from '../payment-methods/StatePicker';
-import type { ConsumerAddress } from '../profile/store/addresses';
+import { type ConsumerAddress, getAddressConfig } from '../profile/store/addresses';
 import { TLValidatedInput } from '../ui/inputs/TLValidatedInput';
 import { type EditedAddress, useAddressFields } from './address-form/useAddressFields';
 import { resetAddressErrors } from './address-validation/store/actions';
@@ -46,8 +46,6 @@ export function AddressForm<Address extends ConsumerAddress>({
   );
 }
 
-const maxPostcodeLengths: Record<CountryCode, number> = { AU: 4, NZ: 4, CA: 7, US: 5, GB: 8 };
-
 /** No limit while the country is not known. */
 const getMaxPostcodeLength = (countryCode: CountryCode | null) =>
-  countryCode ? maxPostcodeLengths[countryCode] : undefined;
+  countryCode ? getAddressConfig(countryCode).maxPostCodeLength : undefined;

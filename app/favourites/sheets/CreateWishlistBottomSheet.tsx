@@ -8,6 +8,7 @@ import { t } from '../../i18n/translator';
 import { dismissKeyboard } from '../../platform/keyboard';
 import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
 import type { WishlistRecord } from '../../services/typed/calls/wishlists';
+import { useOneAtATime } from '../../ui/buttons/useOneAtATime';
 import { TLValidatedTextInput } from '../../ui/inputs/TLValidatedTextInput';
 import { KeyboardSpace } from '../../ui/sheets/KeyboardSpace';
 import { TLBottomSheet } from '../../ui/sheets/TLBottomSheet';
@@ -53,8 +54,6 @@ export function CreateWishlistBottomSheet({
   const field = useRef<TextInput>(null);
   const [name, setName] = useState(editMode ? listName : '');
   const [isPosting, setIsPosting] = useState(false);
-  // Presses may arrive together, before the next drawing.
-  const isBusy = useRef(false);
   const [isLaidOut, setIsLaidOut] = useState(false);
   const isValid = isValidWishlistName(name);
 
@@ -68,11 +67,10 @@ export function CreateWishlistBottomSheet({
     return () => clearTimeout(timer);
   }, [isLaidOut]);
 
-  async function submit() {
-    if (!isValid || isBusy.current || (editMode && !listId)) return;
+  const submit = useOneAtATime(async () => {
+    if (!isValid || isPosting || (editMode && !listId)) return;
     const isSameConsumer = watchConsumer();
     const here = fromHere();
-    isBusy.current = true;
     setIsPosting(true);
     const outcome = await saveWishlist(name, editMode ? listId : undefined, isSameConsumer);
     if (!isSameConsumer()) return;
@@ -83,7 +81,6 @@ export function CreateWishlistBottomSheet({
       );
       dispatch(errorNotice(message, here, 'wishlist'));
       if (error === 'updateListGeneric') return void sheet.current?.closeBottomSheet();
-      isBusy.current = false;
       setIsPosting(false);
     } else if (editMode) {
       const page = { listId: outcome.list.id, listName: name };
@@ -93,7 +90,7 @@ export function CreateWishlistBottomSheet({
       onCreateWishlist?.(outcome.list);
       if (here.isInFront()) sheet.current?.closeBottomSheet();
     }
-  }
+  });
 
   return (
     <TLBottomSheet

@@ -43,12 +43,8 @@ export function DeleteWishlistBottomSheet({
   const { dispatch, getState } = useStore<StoreState>();
   const sheet = useRef<SheetHandle>(null);
   const [wasPressed, setWasPressed] = useState(false);
-  // Presses may arrive together, before the next drawing.
-  const isBusy = useRef(false);
 
   async function deleteList() {
-    if (isBusy.current) return;
-    isBusy.current = true;
     const isSameConsumer = watchConsumer();
     const here = fromHere();
     const locale = currentLocale();

@@ -1,19 +1,16 @@
 import { put, type SagaGenerator, select } from 'typed-redux-saga';
 import { getIsShowingIdCheckModal } from '../../base/navigation/activeRoute';
-import type { fromHere } from '../../base/navigation/fromHere';
+import type { Here } from '../../base/navigation/fromHere';
 import { moveNow } from '../../base/navigation/moveNow';
 import type { NavigateRecord } from '../../base/navigation/records';
 import { finishIdCheckWorkflow } from '../store/actions';
 import { getLastWorkflow } from '../store/selectors';
 
-/** None when the consumer had left before. */
-type Here = ReturnType<typeof fromHere> | undefined;
-
 /**
  * Whether the consumer still waits where the check began. A login and a sign-up go on from whichever of their steps is
- * in front, and so does the check from its own.
+ * in front, and so does the check from its own. `here` is missing when the consumer had left before.
  */
-export function* isAwaited(here: Here): SagaGenerator<boolean> {
+export function* isAwaited(here?: Here): SagaGenerator<boolean> {
   if (getIsShowingIdCheckModal()) return true;
   if (!here) return false;
   // Corrected details close the check as they are sent: by then it is no longer the current one.
@@ -22,7 +19,7 @@ export function* isAwaited(here: Here): SagaGenerator<boolean> {
 }
 
 /** Opens a screen of the check. For who has gone elsewhere the check ends instead. */
-export function* leadToCheck(here: Here, record: NavigateRecord): SagaGenerator<void> {
+export function* leadToCheck(here: Here | undefined, record: NavigateRecord): SagaGenerator<void> {
   if (yield* isAwaited(here)) moveNow(record);
   else yield* put(finishIdCheckWorkflow());
 }

@@ -24,6 +24,7 @@ import {
 } from '../store/selectors';
 import { isAwaited } from './leadToCheck';
 import { refreshConsumerIdentities } from './refreshConsumerIdentities';
+import { tryAgain } from './tryAgain';
 import { watchLatest } from './watchLatest';
 
 const MOST_POST_LOGIN_PROMPTS = 3;
@@ -46,6 +47,7 @@ function* begin(): SagaGenerator<boolean> {
   if (isLogin && !(yield* select(getIsProfileConfirmed))) return false;
 
   const { isSuccess } = yield* refreshConsumerIdentities();
+  if (!isSuccess && workflow === 'PROFILE' && here.isInFront()) yield* put(tryAgain());
   const prompts = yield* call(readPrompts);
   if (isLogin && prompts >= MOST_POST_LOGIN_PROMPTS) return false;
   if (workflow === 'POST_REGISTER') yield* call(removeItems, ID_CHECK_POST_LOGIN_COUNT);

@@ -25,7 +25,6 @@ import {
   watchConsumerAddressVerify,
   watchConsumerUpdate,
 } from './updateProfile';
-import { watchVerifyIdentity } from './verifyIdentity';
 
 const watchers = [
   watchConsumerCreate,
@@ -44,7 +43,6 @@ const watchers = [
   watchConsumerFetchSessions,
   watchLogOutConsumerSession,
   watchConsumerAddressVerify,
-  watchVerifyIdentity,
   watchConsumerFetchDeliveryAddresses,
   watchConsumerUpdateDeliveryAddresses,
   watchConsumerDeleteDeliveryAddresses,

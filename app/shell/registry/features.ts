@@ -12,7 +12,6 @@ import { feature as register } from '../../register/feature';
 import { feature as rewards } from '../../rewards/feature';
 import { feature as services } from '../../services/feature';
 import { feature as shop } from '../../shop/feature';
-import { feature as singleUseCard } from '../../single-use-card/feature';
 import { feature as ui } from '../../ui/feature';
 import { feature as shell } from './shellFeature';
 
@@ -32,6 +31,5 @@ export const features: Feature[] = [
   services,
   shell,
   shop,
-  singleUseCard,
   ui,
 ];

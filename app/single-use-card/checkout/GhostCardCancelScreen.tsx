@@ -15,7 +15,6 @@ import { cancelCheckout } from '../model/cancelCheckout';
 import type { CheckoutTokens } from '../model/records';
 import { useGhostCardAnalyticsLogger } from '../model/useGhostCardAnalyticsLogger';
 import { WhiteScreen } from '../WhiteScreen';
-import { useOneAtATime } from './useOneAtATime';
 
 declare global {
   interface RouteParameters {
@@ -38,8 +37,7 @@ export function GhostCardCancelScreen({
   const log = useGhostCardAnalyticsLogger({ merchant, transactionToken: tokens.token });
   const [status, setStatus] = useState<'live' | 'loading' | 'cancelled' | 'gone'>('live');
 
-  // The refusal of a second cancel would hide the success of the first.
-  const cancel = useOneAtATime(async () => {
+  async function cancel() {
     setStatus('loading');
     log('Single Use Card - Cancel Purchase Confirm Click');
     const outcome = await cancelCheckout(tokens, visit.isOpen);
@@ -55,7 +53,7 @@ export function GhostCardCancelScreen({
       }),
     );
     log('Single Use Card - Cancel Purchase Successful Message');
-  });
+  }
 
   return (
     <WhiteScreen>

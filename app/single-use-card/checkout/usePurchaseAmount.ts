@@ -8,6 +8,7 @@ import { getCreditLimit as fetchCreditLimit } from '../../profile/store/creditLi
 import { getCreditLimit, getIsCreditLimitFetched } from '../../profile/store/creditLimitSelectors';
 import { isValidDecimalNumber } from '../../register/checks/numbers';
 import { mobileApiProxyClient } from '../../services/typed/mobileApiProxyClient';
+import { useOneAtATime } from '../../ui/buttons/useOneAtATime';
 import { centsToDollarsString, getDecimalSeparatorForLocale } from '../../ui/format/money';
 import {
   CREATE_CARD_ERROR_ANALYTICS_EVENTS,
@@ -18,7 +19,6 @@ import { reportUnknownReply } from '../model/reportCallFailure';
 import { useGenerateRequestBody } from '../model/useGenerateRequestBody';
 import { useGhostCardAnalyticsLogger } from '../model/useGhostCardAnalyticsLogger';
 import { amountError, createErrorText, refusalOf } from './amountErrors';
-import { useOneAtATime } from './useOneAtATime';
 
 const AMOUNT_WITHOUT_CART = '200.00';
 

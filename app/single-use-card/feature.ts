@@ -1,3 +1,0 @@
-import type { Feature } from '../base/Feature';
-
-export const feature: Feature = {};
