@@ -123,7 +123,8 @@ function* doOrderChangePreferredCardNewCard(
   const tokenised = yield* askToTokenise(cardParams, !needsCheck);
   if (tokenised.type === cards.TOKENIZE_CARD_FAILURE) {
     const type = orders.ORDER_CHANGE_PREFERRED_CARD_TOKENIZATION_FAILURE;
-    yield* failToSave(change.orderId, { type }, tokenised.failure);
+    const { resultCode, failure } = tokenised;
+    yield* failToSave(change.orderId, { type, resultCode }, failure);
     return undefined;
   }
   if (!needsCheck) return yield* announceCard(tokenised.data as Card);

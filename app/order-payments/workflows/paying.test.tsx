@@ -160,6 +160,7 @@ describe('a payment', () => {
       [newCard({ number: '4111111111111112' }), UH_OH],
       [newCard(testCards.noFunds), 'There seems to be a problem with your payment details.'],
       [newCard(testCards.foreign), 'Card type is not supported.'],
+      [visa, UH_OH, () => app.service.drop('POST tokenize')],
       [visa, "Sorry, we couldn't process this payment", () => upset('not_found')],
       [visa, UH_OH, () => upset('no_address')],
       [visa, UH_OH, () => upset('server_error')],
@@ -614,6 +615,9 @@ describe('a change of method', () => {
     expect([await failure(), told('Order Change Payment')]).toEqual([null, []]);
     changeTo(newCard(testCards.expiring));
     expect(await failure()).toBe('There seems to be a problem with your payment details.');
+    await app.service.drop('POST tokenize');
+    changeTo(newCard());
+    expect(await failure()).toBe(UH_OH);
     changeTo(newCard());
     await becomes('1111');
     const saved = await app.service.savedCards('au@example.com');

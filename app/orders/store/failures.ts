@@ -14,6 +14,7 @@ import {
   getTolvenarError,
   makeGetActionError,
 } from '../../services/errorHelpers';
+import { TIMEOUT_ERROR_CODE } from '../../services/request/ApiError';
 import * as orders from './actions';
 
 const getActionError = makeGetActionError('orders.reducer');
@@ -34,7 +35,9 @@ export function paymentError(action: FailureAction) {
   return getActionError(isOwn ? error : { ...action, key: error?.key });
 }
 
-const badDetails = () => t('orders.problemWithPaymentDetails');
+/** No answer says nothing against the card. */
+const badDetails = ({ resultCode }: FailureAction & { resultCode?: number | string }) =>
+  resultCode === TIMEOUT_ERROR_CODE ? undefined : t('orders.problemWithPaymentDetails');
 const cancelled = () => t('cards.threeDS.authenticationCancelled');
 
 const texts: Record<string, (failure: FailureAction) => string | undefined> = {

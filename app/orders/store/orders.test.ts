@@ -240,7 +240,8 @@ test('a card that is added or paid with elsewhere fails no order', () => {
 test.each([
   [orders.LIST_ORDERS_FAILURE, undefined, "Sorry, we couldn't process your request", null],
   [orders.LIST_ORDERS_FAILURE, 'not_found', "We couldn't find information on that order ", null],
-  [orders.GET_ORDER_FAILURE, 'not_found', null, 'Sorry, we encountered a problem'],
+  [orders.GET_ORDER_FAILURE, 'not_found', null, "We couldn't find information on that order"],
+  [orders.GET_ORDER_FAILURE, 'forbidden', null, 'Sorry, we encountered a problem'],
   [orders.ORDER_PAYMENT_SCHEDULES_FAILURE, '', null, "Sorry, we couldn't process your request"],
 ])('%s with "%s" stands in place of what was asked for', (type, code, ofLists, ofOrder) => {
   const state = after(orders.getOrderPaymentSchedules('7'), {

@@ -75,7 +75,7 @@ function* tellWhoHasLeft(): SagaGenerator<void> {
   yield* put(showOutcome(text, 'FAILURE'));
 }
 
-function* doPaymentAddCardUserComplete3DS(
+export function* doPaymentAddCardUserComplete3DS(
   action: Action<string> & ThreeDSContinuation<NewCard>,
 ): SagaGenerator<void> {
   const { traceId, originalAction, callback } = action;

@@ -282,7 +282,6 @@ export const orders = {
     },
     GET_ORDER_FAILURE: {
       not_found: "We couldn't find information on that order",
-      defaultError: "Sorry, we couldn't process your request",
     },
     ORDER_PAYMENT_SCHEDULES_FAILURE: {
       not_found: "We couldn't find information on that order ",

@@ -284,7 +284,6 @@ export const orders = {
     },
     GET_ORDER_FAILURE: {
       not_found: 'Nous n’avons trouvé aucune information sur cette commande',
-      defaultError: 'Désolé, nous n’avons pas pu traiter votre demande',
     },
     ORDER_PAYMENT_SCHEDULES_FAILURE: {
       not_found: 'Nous n’avons trouvé aucune information sur cette commande ',

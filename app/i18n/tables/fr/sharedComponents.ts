@@ -37,7 +37,7 @@ export const sharedComponents = {
   },
   numericKeypad: {
     delete: 'Supprimer',
-    entered: 'Chiffres saisis : {{entered}} sur {{all}}',
+    entered: 'Chiffres saisis\u00a0: {{entered}} sur {{all}}',
   },
   passwordStrength: {
     good: 'Bon',
