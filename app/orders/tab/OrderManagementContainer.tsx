@@ -8,6 +8,7 @@ import { TLErrorBoundary } from '../../ui/errors/TLErrorBoundary';
 import { TLTabHeader } from '../../ui/tabs/TLTabHeader';
 import { SpokenTitle } from '../../ui/text/SpokenTitle';
 import { atoms } from '../../ui/theme/theme';
+import { getRoomForToast } from '../../ui/toast/store/selectors';
 import { ordersTabSelected, preloadOrders } from '../store/actions';
 import {
   getListsErrorMessage,
@@ -42,6 +43,7 @@ export function OrderManagementContainer() {
   const store = useStore<StoreState>();
   const selectedValue = useSelector(getSelectedOrderTab);
   const errorMessage = useSelector(getListsErrorMessage);
+  const roomForToast = useSelector(getRoomForToast);
 
   useEffect(() => {
     if (getLogAmplitudeEvent(store.getState())) {
@@ -55,6 +57,7 @@ export function OrderManagementContainer() {
     <TLErrorBoundary>
       <SafeAreaView edges={['top']} style={atoms.flx_i}>
         <SpokenTitle I18nId="tabBar.orders" />
+        <View style={{ height: roomForToast }} />
         <TLTabHeader
           options={tabs.map((tab) => ({
             name: t(`orders.orderManagementContainer.${tab.title}`),

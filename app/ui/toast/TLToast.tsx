@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { Animated, Easing, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { useSlide } from '../animation/useSlide';
@@ -8,14 +7,14 @@ import { TLBlueLink } from '../text/TLBlueLink';
 import { rounded } from '../theme/rounded';
 import { getStatusBarOffset } from '../theme/statusBarOffset';
 import { atoms, palette } from '../theme/theme';
-import { closeToast } from './store/actions';
+import { closeToast, setToastHeight } from './store/actions';
 import { getToast } from './store/selectors';
 
 /** The app's one toast, drawn once, above all screens. */
 export function TLToast() {
   const toast = useSelector(getToast);
   const dispatch = useDispatch();
-  const [height, setHeight] = useState(0);
+  const { height } = toast;
   const staysOpen = toast.pressToDismiss || Boolean(toast.textToDismiss);
   const position = useSlide(toast.showToast, {
     delay: 300,
@@ -35,7 +34,7 @@ export function TLToast() {
     >
       <Animated.View
         style={[body, { backgroundColor: background, transform: [{ translateY }] }]}
-        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+        onLayout={({ nativeEvent }) => dispatch(setToastHeight(nativeEvent.layout.height))}
       >
         <AlertText style={[atoms.f6, { color }, toast.pressToDismiss && atoms.mr4]}>
           {toast.toastMessage}

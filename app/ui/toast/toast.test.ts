@@ -5,10 +5,11 @@ import {
   closeToast,
   openToast,
   setBottomTabHeight,
+  setToastHeight,
   showToast,
   showToastWithMoreOptions,
 } from './store/actions';
-import { getShowToast, getToast } from './store/selectors';
+import { getRoomForToast, getShowToast, getToast } from './store/selectors';
 import { toastRootSaga } from './toastRootSaga';
 
 const signedIn = { type: 'POST_AUTH_FINISHED' };
@@ -70,6 +71,19 @@ test('a toast takes the place of the one before, with nothing of it left', () =>
     toastDuration: 5000,
     pressToDismiss: false,
     toastStatus: 'INFO',
+    height: 0,
     bottomTabHeight: 60,
   });
+});
+
+test.each([
+  ['stays until it is closed', true, 80],
+  ['goes by itself', false, 0],
+])('what a toast covers that %s', (_, pressToDismiss, room) => {
+  const { dispatch, getState } = startStore([]);
+  dispatch(openToast({ message: 'You have overdue payments', pressToDismiss }));
+  dispatch(setToastHeight(80));
+  expect(getRoomForToast(getState())).toBe(room);
+  dispatch(closeToast());
+  expect(getRoomForToast(getState())).toBe(0);
 });

@@ -1,6 +1,7 @@
 export const QUEUE_TOAST = 'QUEUE_TOAST';
 export const OPEN_TOAST = 'OPEN_TOAST';
 export const CLOSE_TOAST = 'CLOSE_TOAST';
+export const SET_TOAST_HEIGHT = 'SET_TOAST_HEIGHT';
 export const SET_BOTTOM_TAB_HEIGHT = 'SET_BOTTOM_TAB_HEIGHT';
 
 export type ToastStatus = 'SUCCESS' | 'FAILURE' | 'INFO';
@@ -38,6 +39,9 @@ export const openToast = (request: ToastRequest) =>
   ({ type: OPEN_TOAST, ...fieldsOf(request) }) as const;
 
 export const closeToast = () => ({ type: CLOSE_TOAST }) as const;
+
+/** As it was measured, for screens that keep clear of a toast that stays. */
+export const setToastHeight = (height: number) => ({ type: SET_TOAST_HEIGHT, height }) as const;
 
 /** What floats at the bottom of a screen keeps clear of the tab bar; 0 where there is none. */
 export const setBottomTabHeight = (height: number) =>

@@ -14,6 +14,8 @@ interface ToastState {
   toastStatus?: toast.ToastStatus;
   textToDismiss?: string;
   onTextToDimissPress?: () => void;
+  /** Of the toast that was shown last. */
+  height: number;
   /** 0 where there is no tab bar. */
   bottomTabHeight: number;
 }
@@ -31,11 +33,17 @@ const initialState: ToastState = {
   toastDuration: 3000,
   pressToDismiss: false,
   toastStatus: 'SUCCESS',
+  height: 0,
   bottomTabHeight: 0,
 };
 
 type ToastAction =
-  | ReturnType<typeof toast.openToast | typeof toast.closeToast | typeof toast.setBottomTabHeight>
+  | ReturnType<
+      | typeof toast.openToast
+      | typeof toast.closeToast
+      | typeof toast.setToastHeight
+      | typeof toast.setBottomTabHeight
+    >
   | { type: typeof SIGN_OUT_SUCCESS | typeof SIGN_OUT_FAILURE };
 
 export function toastReducer(state: ToastState = initialState, anyAction: Action): ToastState {
@@ -51,6 +59,7 @@ export function toastReducer(state: ToastState = initialState, anyAction: Action
         toastStatus: action.toastStatus,
         textToDismiss: action.textToDismiss,
         onTextToDimissPress: action.onTextToDimissPress,
+        height: state.height,
         bottomTabHeight: state.bottomTabHeight,
       };
     case toast.CLOSE_TOAST:
@@ -64,6 +73,8 @@ export function toastReducer(state: ToastState = initialState, anyAction: Action
         textToDismiss: undefined,
         onTextToDimissPress: undefined,
       };
+    case toast.SET_TOAST_HEIGHT:
+      return { ...state, height: action.height };
     case toast.SET_BOTTOM_TAB_HEIGHT:
       return { ...state, bottomTabHeight: action.height };
     default:
