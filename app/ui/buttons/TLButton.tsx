@@ -10,6 +10,7 @@ import {
 import type { TextOptions } from '../../i18n/translator';
 import { Shimmer } from '../loading/Shimmer';
 import { isPlainText } from '../text/isPlainText';
+import { soundAlike } from '../text/soundAlike';
 import { TLText } from '../text/TLText';
 import { wordsOf } from '../text/wordsOf';
 import { rounded } from '../theme/rounded';
@@ -68,10 +69,12 @@ export function TLButton({
   const isHidden = loading && !shimmerOnTop;
   const kind = disabled ? disabledKind : (kinds[type] ?? usualKind);
 
+  const words = wordsOf({ I18nId, interpolationValues, children });
   const box = {
     accessibilityLabel,
     // Labels such as "confirmButton" say little, and that in English.
-    accessibilityHint: accessibilityLabel && wordsOf({ I18nId, interpolationValues, children }),
+    accessibilityHint:
+      accessibilityLabel && !soundAlike(accessibilityLabel, words) ? words : undefined,
     testID,
     onLayout: ({ nativeEvent }: LayoutChangeEvent) => setHeight(nativeEvent.layout.height),
     style: [

@@ -2,6 +2,7 @@ import type { Ref } from 'react';
 import { StyleSheet, type TextInput, type TextInputProps } from 'react-native';
 import { HintedTextInput } from '../../platform/HintedTextInput';
 import { growthOf } from '../text/growthOf';
+import { soundAlike } from '../text/soundAlike';
 import { atoms } from '../theme/theme';
 import { spokenHint } from './spokenHint';
 
@@ -18,7 +19,7 @@ export const Field = ({
   name,
   error,
   accessibilityLabel = name,
-  accessibilityHint = soundsAs(name, accessibilityLabel) ? undefined : name,
+  accessibilityHint = soundAlike(name, accessibilityLabel) ? undefined : name,
   style,
   ...rest
 }: FieldProps) => (
@@ -32,10 +33,6 @@ export const Field = ({
     style={[atoms.ff_italianPlateNo2_Regular, atoms.pa0, plain, rest.multiline && fromTop, style]}
   />
 );
-
-/** "firstName" is heard as "First name". */
-const soundsAs = (...texts: (string | undefined)[]) =>
-  new Set(texts.map((text) => text?.toLowerCase().replace(/[^\p{L}\d]/gu, ''))).size === 1;
 
 const { plain, fromTop } = StyleSheet.create({
   plain: {

@@ -52,8 +52,8 @@ export const sharedComponents = {
     hide: 'HIDE',
   },
   stepBar: 'Step {{step}} of {{all}}',
-  /** For screen readers, where nothing is written. */
   labelled: '{{label}}: {{value}}',
+  /** For screen readers, where nothing is written. */
   spoken: {
     back: 'Back button',
     clearSearch: 'Clear search',
