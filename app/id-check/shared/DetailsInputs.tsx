@@ -1,10 +1,10 @@
 import { useSelector } from 'react-redux';
+import { useLatest } from '../../base/useLatest';
 import { t } from '../../i18n/translator';
 import { getRegion } from '../../profile/store/consumerSelectors';
 import { nameAutofill } from '../../register/nameAutofill';
 import { useFieldOrder } from '../../register/useFieldOrder';
 import { TLValidatedInput } from '../../ui/inputs/TLValidatedInput';
-import { useValueNow } from '../../ui/inputs/useValueNow';
 import type { PersonalDetails } from '../store/records';
 import { FormDate } from './FormDate';
 import { nameFields } from './nameFields';
@@ -30,7 +30,7 @@ export function DetailsInputs({ details, onChange, autoFocus = false, onSubmit }
   const errors = useProfileErrors();
   const region = useSelector(getRegion);
   const { place } = useFieldOrder<keyof PersonalDetails>();
-  const latest = useValueNow(details);
+  const latest = useLatest(details);
   /** Autofill changes several fields before the first change is drawn. */
   function change(part: Partial<PersonalDetails>) {
     latest.current = { ...latest.current, ...part };

@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
+import { useLatest } from '../../base/useLatest';
 import { t } from '../../i18n/translator';
 import { type AddressPart, addressAutofill } from '../../platform/addressAutofill';
 import { runAfterInteractions } from '../../platform/runAfterInteractions';
 import { useFieldOrder } from '../../register/useFieldOrder';
 import { TLValidatedInput } from '../../ui/inputs/TLValidatedInput';
-import { useValueNow } from '../../ui/inputs/useValueNow';
 import { StatePicker } from '../StatePicker';
 import type { BillingAddress } from '../store/records';
 
@@ -37,7 +37,7 @@ export function BillingAddressForm({
   const begin = useEffectEvent(() => focus('street1'));
   useEffect(() => runAfterInteractions(() => begin()), []);
 
-  const latest = useValueNow(address);
+  const latest = useLatest(address);
   /** Autofill changes several fields before the first change is drawn. */
   function change(field: Field, text: string) {
     latest.current = { ...latest.current, [field]: text };

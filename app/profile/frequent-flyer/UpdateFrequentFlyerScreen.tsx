@@ -35,7 +35,7 @@ export function UpdateFrequentFlyerScreen() {
 
   function change(typed: Partial<FlyerDetails>) {
     dispatch(clearError());
-    setDetails({ ...details, ...typed });
+    setDetails((before) => ({ ...before, ...typed }));
   }
 
   function submit() {

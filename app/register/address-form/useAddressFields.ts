@@ -1,8 +1,8 @@
 import { useDispatch, useSelector } from 'react-redux';
+import { useLatest } from '../../base/useLatest';
 import { type AddressPart, addressAutofill } from '../../platform/addressAutofill';
 import { type ConsumerAddress, getAddressConfig } from '../../profile/store/addresses';
 import { getConsumer, isStatePickerSupported } from '../../profile/store/consumerSelectors';
-import { useValueNow } from '../../ui/inputs/useValueNow';
 import {
   type AddressLine,
   addressClientSideValidation,
@@ -51,7 +51,7 @@ export function useAddressFields<Address extends ConsumerAddress>(
   const labels = addressLabels(countryCode, forShipping);
   const checksLines = countryCode === 'AU';
 
-  const latest = useValueNow(address);
+  const latest = useLatest(address);
   const autofillParts: Record<AddressField, AddressPart> =
     countryCode === 'NZ' ? { ...usualParts, suburb: 'district', state: 'city' } : usualParts;
 

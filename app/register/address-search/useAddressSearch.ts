@@ -1,5 +1,6 @@
-import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
+import { useLatest } from '../../base/useLatest';
 import { t } from '../../i18n/translator';
 import type { ConsumerAddress } from '../../profile/store/addresses';
 import { getCountryCode } from '../../profile/store/consumerSelectors';
@@ -27,10 +28,7 @@ export function useAddressSearch(listeners: AddressSearchListeners) {
   const [errorMessage, setErrorMessage] = useState<string | null>(null);
   const [selectedAddress, setSelectedAddress] = useState<ConsumerAddress>();
 
-  const told = useRef(listeners);
-  useLayoutEffect(() => {
-    told.current = listeners;
-  });
+  const told = useLatest(listeners);
   const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
   const latest = useRef({ search: 0, lookup: 0 }).current;
   useEffect(

@@ -1,7 +1,8 @@
-import { type ReactNode, useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { type ReactNode, useCallback, useMemo, useRef, useState } from 'react';
 import { FlatList, type ListRenderItem, type StyleProp, View, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useNavigation } from '../../base/navigation/useNavigation';
+import { useLatest } from '../../base/useLatest';
 import { useScrollEvents } from '../../platform/useScrollEvents';
 import { getProductListingCategoryEnabled } from '../../services/flags/store/selectors';
 import { longList, rowsOfHeight } from '../../ui/lists/longList';
@@ -190,10 +191,7 @@ function useTileProps(
   const navigation = useNavigation();
   const query = useSelector(getSearchQuery);
   const totalResults = useSelector(getTotalSearchResults) ?? 0;
-  const latest = useRef(onOfferPress);
-  useEffect(() => {
-    latest.current = onOfferPress;
-  });
+  const latest = useLatest(onOfferPress);
   return useMemo(
     () => ({
       categoryName,
@@ -204,7 +202,7 @@ function useTileProps(
       inStorePress: (store: StoreRecord) =>
         navigation.navigate('storeLocationsModal', locationsOfStore(store)),
     }),
-    [categoryName, categoryId, query, totalResults, navigation],
+    [categoryName, categoryId, query, totalResults, navigation, latest],
   );
 }
 

@@ -4,6 +4,7 @@ import { toCents } from '../../base/cents';
 import { NUM_OF_PAYMENTS } from '../../base/constants/limits';
 import { CURRENCY_CODE_BY_COUNTRY_CODE } from '../../base/constants/regions';
 import type { ScreenProps } from '../../base/navigation/table';
+import { useLatest } from '../../base/useLatest';
 import { t } from '../../i18n/translator';
 import { errorReporter } from '../../platform/errorReporter';
 import { getCountryCode } from '../../profile/store/consumerSelectors';
@@ -21,7 +22,6 @@ import { useGenerateRequestBody } from '../model/useGenerateRequestBody';
 import { useGhostCardAnalyticsLogger } from '../model/useGhostCardAnalyticsLogger';
 import { showDebugNotice } from './showDebugNotice';
 import type { HeldCard } from './useHeldCard';
-import { useLatest } from './useLatest';
 
 const { buildScrapedDetailForApi, getCartPriceCents, hasCartProductsChanged, isCartEmpty } =
   ghostCardMappers;

@@ -1,6 +1,7 @@
 import { type RefObject, useEffect, useRef } from 'react';
 import { useDispatch } from 'react-redux';
 import type { ScreenProps } from '../../base/navigation/table';
+import { useLatest } from '../../base/useLatest';
 import { preApprovalSummaryExpired } from '../../instore/store/actions';
 import { preloadOrders } from '../../orders/store/actions';
 import type { AutofillHandle } from '../autofill/AutofillWebView';
@@ -10,7 +11,6 @@ import type { CheckoutTokens } from '../model/records';
 import { readAddress } from '../readAddress';
 import { domainOf, mayFillAt } from './mayFillAt';
 import { showDebugNotice } from './showDebugNotice';
-import { useLatest } from './useLatest';
 import { useSpentCard } from './useSpentCard';
 
 export type HeldCard = ReturnType<typeof useHeldCard>;

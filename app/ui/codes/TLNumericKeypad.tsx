@@ -1,8 +1,8 @@
 import { useEffect, useReducer, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { useLatest } from '../../base/useLatest';
 import { t } from '../../i18n/translator';
 import { dismissKeyboard } from '../../platform/keyboard';
-import { useValueNow } from '../inputs/useValueNow';
 import { TLGradientSeparator } from '../layout/TLGradientSeparator';
 import { atomSizes, atoms } from '../theme/theme';
 import { CodeDot } from './CodeDot';
@@ -22,7 +22,7 @@ export function TLNumericKeypad({ value = '', maxLength, onValueChange, containe
   useEffect(dismissKeyboard, []);
 
   const deleteText = t('sharedComponents.numericKeypad.delete');
-  const now = useValueNow(value);
+  const now = useLatest(value);
   const [, drawAgain] = useReducer((times: number) => times + 1, 0);
   function change(next: string) {
     now.current = next;

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
+import { useLatest } from '../../base/useLatest';
 import { SafeAreaView } from '../../platform/SafeAreaView';
 import { getRegistrationRedesignV1Enabled } from '../../services/flags/store/selectors';
-import { useValueNow } from '../inputs/useValueNow';
 import { atoms } from '../theme/theme';
 import { BoxedPinEntry } from './BoxedPinEntry';
 import { KeypadPinEntry } from './KeypadPinEntry';
@@ -24,7 +24,7 @@ export function TLPinCodeContainer({
   ...rest
 }: Props) {
   const [pin, setPin] = useState(initialPin);
-  const now = useValueNow(pin);
+  const now = useLatest(pin);
   const [lastInitialPin, setLastInitialPin] = useState(initialPin);
   if (initialPin !== lastInitialPin) {
     setLastInitialPin(initialPin);

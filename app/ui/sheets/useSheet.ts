@@ -1,6 +1,7 @@
-import { type Ref, useEffect, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
+import { type Ref, useEffect, useImperativeHandle, useState } from 'react';
 import { Animated, type GestureResponderEvent } from 'react-native';
 import { useIsFocused } from '../../base/navigation/useIsFocused';
+import { useLatest } from '../../base/useLatest';
 import { onBackButton } from '../../platform/backButton';
 import { device } from '../../platform/device';
 import { hasNativeDriver } from '../theme/nativeDriver';
@@ -20,10 +21,7 @@ interface Owner {
 
 /** How a sheet moves: it rises to its height, follows a finger, and slides away once. */
 export function useSheet(owner: Owner, ref?: Ref<SheetHandle>) {
-  const latest = useRef(owner);
-  useLayoutEffect(() => {
-    latest.current = owner;
-  });
+  const latest = useLatest(owner);
   const [sheet] = useState(() => makeSheet(() => latest.current));
   useImperativeHandle(ref, () => sheet.handle, [sheet]);
 

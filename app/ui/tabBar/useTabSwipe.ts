@@ -1,5 +1,6 @@
-import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Animated, type LayoutChangeEvent, PanResponder } from 'react-native';
+import { useLatest } from '../../base/useLatest';
 import { device } from '../../platform/device';
 import { atoms } from '../theme/theme';
 
@@ -23,10 +24,7 @@ export function useTabSwipe(tabs: Tabs) {
   const [isHeld, setIsHeld] = useState(false);
   const [left, setLeft] = useState(tabs.index);
   const [right, setRight] = useState(tabs.index);
-  const latest = useRef({ ...tabs, width });
-  useLayoutEffect(() => {
-    latest.current = { ...tabs, width };
-  });
+  const latest = useLatest({ ...tabs, width });
   const [{ panHandlers }] = useState(() => makeResponder(() => latest.current, setIsHeld));
 
   useEffect(() => {

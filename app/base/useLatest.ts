@@ -1,6 +1,6 @@
 import { useLayoutEffect, useRef } from 'react';
 
-/** For a late answer, a toast's link or a sheet's row, which were made in an earlier drawing. */
+/** The value as it is by now, for what was made in an earlier drawing or runs before the next one. */
 export function useLatest<Value>(value: Value) {
   const latest = useRef(value);
   useLayoutEffect(() => {
