@@ -48,6 +48,9 @@ test.each([
   ],
   ['En 2027, 20 % dès 50 $', 'En 2027, 20 % dès $50'],
   ['Was $25 $19 or £5.50', 'Was $25 $19 or £5.50'],
+  ['25.50 $', '$25.50'],
+  ['1,299.00 $', '1,299.00 $'],
+  ['Dès 2027 120 $', 'Dès 2027 $120'],
   [null, null],
 ])('%s in the app is %s', (text, respelled) => {
   expect(respellAmounts(text)).toBe(respelled);

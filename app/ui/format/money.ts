@@ -42,7 +42,9 @@ export function respellAmounts<Text extends string | null | undefined>(text: Tex
   return (text ? text.replace(frenchAmount, respell) : text) as Text;
 }
 
-const frenchAmount = /(\d{1,3}(?:[\u00a0\u202f ]\d{3})+|\d+)(?:,(\d\d))?[\u00a0\u202f ]?\$(?!\d)/g;
+/** Never the end of a longer number. */
+const frenchAmount =
+  /(?<![\d.,$])(\d{1,3}(?:[\u00a0\u202f ]\d{3})+|\d+)(?:[.,](\d\d))?[\u00a0\u202f ]?\$(?!\d)/g;
 
 export const getCurrencySymbol = (countryCode: MaybeCode): string | undefined =>
   symbols[currencies[countryCode ?? ''] ?? ''];
