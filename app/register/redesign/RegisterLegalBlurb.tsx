@@ -1,48 +1,8 @@
-import { Fragment } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
-import { useSelector } from 'react-redux';
-import { useNavigation } from '../../base/navigation/useNavigation';
-import { getLegalBlurb, type LegalInsertion } from '../../i18n/legal/getLegalBlurb';
-import { currentLocale } from '../../i18n/translator';
-import { dismissKeyboard } from '../../platform/keyboard';
-import { getCountryCode } from '../../profile/store/consumerSelectors';
-import { TLText } from '../../ui/text/TLText';
-import { UnderlinedLink } from '../../ui/text/UnderlinedLink';
+import { LegalBlurb } from '../../ui/text/LegalBlurb';
 import { atoms } from '../../ui/theme/theme';
-import { getCRPEnabled } from '../store/selectors';
 
-/** What the consumer agrees to by going on, with a link to each document. */
-export function RegisterLegalBlurb({ customStyle }: { customStyle?: StyleProp<TextStyle> }) {
-  const navigation = useNavigation();
-  const countryCode = useSelector(getCountryCode);
-  const isCRPEnabled = useSelector(getCRPEnabled);
-
-  const draw = (insertion: LegalInsertion) =>
-    typeof insertion === 'object' ? (
-      <UnderlinedLink
-        style={[customStyle, atoms.gray40]}
-        onPress={() => {
-          dismissKeyboard();
-          navigation.navigate(insertion.route);
-        }}
-      >
-        {insertion.name}
-      </UnderlinedLink>
-    ) : (
-      insertion
-    );
-  const sentence = (pieces: readonly string[], ...insertions: LegalInsertion[]) =>
-    pieces.map((piece, place) => (
-      // biome-ignore lint/suspicious/noArrayIndexKey: a piece is its place
-      <Fragment key={place}>
-        {piece}
-        {draw(insertions[place])}
-      </Fragment>
-    ));
-
-  return (
-    <TLText style={customStyle}>
-      {getLegalBlurb(sentence, countryCode, currentLocale(), isCRPEnabled)}
-    </TLText>
-  );
-}
+/** The legal sentence as the sign-up shows it, its links in grey. */
+export const RegisterLegalBlurb = ({ customStyle }: { customStyle?: StyleProp<TextStyle> }) => (
+  <LegalBlurb style={customStyle} linkStyle={[customStyle, atoms.gray40]} />
+);

@@ -1,17 +1,14 @@
-import { Fragment, useRef } from 'react';
+import { useRef } from 'react';
 import { View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useDispatch } from 'react-redux';
 import { useNavigation } from '../../base/navigation/useNavigation';
-import { getLegalBlurb, type LegalInsertion } from '../../i18n/legal/getLegalBlurb';
-import { currentLocale, t } from '../../i18n/translator';
+import { t } from '../../i18n/translator';
 import { termsApproved } from '../../profile/store/consumerActions';
-import { getCountryCode } from '../../profile/store/consumerSelectors';
-import { getCRPEnabled } from '../../register/store/selectors';
 import { EventTracker } from '../../services/analytics/EventTracker';
 import { TLLogo } from '../brand/TLLogo';
 import { TLButton } from '../buttons/TLButton';
+import { LegalBlurb } from '../text/LegalBlurb';
 import { TLBlueLink } from '../text/TLBlueLink';
-import { TLText } from '../text/TLText';
 import { atoms } from '../theme/theme';
 import { TLModalWrapper } from './TLModalWrapper';
 
@@ -30,31 +27,7 @@ declare global {
 export function TLTermsModal() {
   const navigation = useNavigation<'idCheckTermsModal'>();
   const dispatch = useDispatch();
-  const countryCode = useSelector(getCountryCode);
-  const isCRPEnabled = useSelector(getCRPEnabled);
   const hasContinued = useRef(false);
-
-  const blurb = (pieces: readonly string[], ...insertions: LegalInsertion[]) =>
-    pieces.map((piece, place) => {
-      const insertion = insertions[place];
-      return (
-        // biome-ignore lint/suspicious/noArrayIndexKey: a piece is its place
-        <Fragment key={place}>
-          {piece}
-          {typeof insertion === 'object' ? (
-            <TLText
-              accessibilityRole="link"
-              style={[atoms.f5, atoms.b, atoms.underline]}
-              onPress={() => navigation.navigate(insertion.route)}
-            >
-              {insertion.name}
-            </TLText>
-          ) : (
-            insertion
-          )}
-        </Fragment>
-      );
-    });
 
   function agree() {
     const onContinue = navigation.state.params?.onContinue;
@@ -80,9 +53,10 @@ export function TLTermsModal() {
         >
           <TLLogo style={[atoms.w_100, atoms.asc]} />
         </View>
-        <TLText style={[atoms.f5, atoms.asc, atoms.mt4, atoms.mb4]}>
-          {getLegalBlurb(blurb, countryCode, currentLocale(), isCRPEnabled)}
-        </TLText>
+        <LegalBlurb
+          style={[atoms.f5, atoms.asc, atoms.mt4, atoms.mb4]}
+          linkStyle={[atoms.f5, atoms.b]}
+        />
         <TLButton type="transparent-dark" onPress={agree}>
           {t('sharedComponents.termsAgree')}
         </TLButton>
