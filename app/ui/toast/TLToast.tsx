@@ -8,14 +8,14 @@ import { rounded } from '../theme/rounded';
 import { getStatusBarOffset } from '../theme/statusBarOffset';
 import { atoms, palette } from '../theme/theme';
 import { closeToast, setToastHeight } from './store/actions';
-import { getToast } from './store/selectors';
+import { getToast, getToastStays } from './store/selectors';
 
 /** The app's one toast, drawn once, above all screens. */
 export function TLToast() {
   const toast = useSelector(getToast);
   const dispatch = useDispatch();
   const { height } = toast;
-  const staysOpen = toast.pressToDismiss || Boolean(toast.textToDismiss);
+  const staysOpen = useSelector(getToastStays);
   const position = useSlide(toast.showToast, {
     delay: 300,
     easing: Easing.linear,

@@ -77,11 +77,12 @@ test('a toast takes the place of the one before, with nothing of it left', () =>
 });
 
 test.each([
-  ['stays until it is closed', true, 80],
-  ['goes by itself', false, 0],
-])('what a toast covers that %s', (_, pressToDismiss, room) => {
+  ['stays until it is closed', { pressToDismiss: true }, 80],
+  ['stays until its link is pressed', { textToDismiss: 'Dismiss' }, 80],
+  ['goes by itself', {}, 0],
+])('what a toast covers that %s', (_, ways, room) => {
   const { dispatch, getState } = startStore([]);
-  dispatch(openToast({ message: 'You have overdue payments', pressToDismiss }));
+  dispatch(openToast({ message: 'You have overdue payments', ...ways }));
   dispatch(setToastHeight(80));
   expect(getRoomForToast(getState())).toBe(room);
   dispatch(closeToast());
