@@ -5,8 +5,9 @@ import { useIsFocused } from '../../base/navigation/useIsFocused';
 import { isAndroid, isIOS } from '../../base/platformHelpers';
 import { t } from '../../i18n/translator';
 import { device } from '../../platform/device';
-import { dismissKeyboard, onKeyboard } from '../../platform/keyboard';
+import { dismissKeyboard } from '../../platform/keyboard';
 import { useScrollEvents } from '../../platform/useScrollEvents';
+import { useKeyboardHeight } from '../../ui/inputs/useKeyboardHeight';
 import { TLActivityIndicator } from '../../ui/loading/TLActivityIndicator';
 import { TLText } from '../../ui/text/TLText';
 import { getStatusBarOffset } from '../../ui/theme/statusBarOffset';
@@ -17,12 +18,10 @@ import { SearchHistory, TrendingSearches } from './SearchSuggestions';
 
 /** Under the header while the consumer searches. The text field is the header's. */
 export function SearchContainer() {
-  const [keyboardHeight, setKeyboardHeight] = useState(0);
-  useEffect(() => onKeyboard('didShow', setKeyboardHeight), []);
-  useEffect(() => onKeyboard('didHide', setKeyboardHeight), []);
+  const covered = useKeyboardHeight();
   // The keyboard covers the tab bar first, and the panel's own margin.
   const [roomBelow, setRoomBelow] = useState(0);
-  const paddingBottom = Math.max(keyboardHeight - roomBelow - atomSizes.ma3, 0);
+  const paddingBottom = Math.max(covered - roomBelow - atomSizes.ma3, 0);
   const paddingTop = getStatusBarOffset() + 2.1 * atomSizes.mt5;
   return (
     <View
