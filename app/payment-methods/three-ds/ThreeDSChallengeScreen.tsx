@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { Pressable, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
 import type { ScreenProps } from '../../base/navigation/table';
 import { t } from '../../i18n/translator';
@@ -7,6 +7,7 @@ import { device } from '../../platform/device';
 import { PinchArea } from '../../platform/PinchArea';
 import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
 import { TLActivityIndicator } from '../../ui/loading/TLActivityIndicator';
+import { Backdrop } from '../../ui/sheets/Backdrop';
 import { TLText } from '../../ui/text/TLText';
 import { atoms } from '../../ui/theme/theme';
 import { TLWebView } from '../../ui/webview/TLWebView';
@@ -62,12 +63,7 @@ function Challenge({ challenge: { challengeUri, threeDSId }, continuation }: Pro
 
   return (
     <View style={[atoms.flx_i, atoms.aic, atoms.jcc]}>
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel={t('sharedComponents.spoken.dismiss')}
-        style={[atoms.absolute_fill, atoms.bg_blackTransparent70]}
-        onPress={cancel}
-      />
+      <Backdrop style={atoms.bg_blackTransparent70} onPress={cancel} />
       <PinchArea
         style={card}
         onPinchChange={(value) => {

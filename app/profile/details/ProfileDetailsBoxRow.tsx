@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
-import { TouchableOpacity, View } from 'react-native';
+import { View } from 'react-native';
 import { ChevronIcon } from '../../icons/IconIndex';
 import { TLText } from '../../ui/text/TLText';
 import { useLineLimit } from '../../ui/text/useLineLimit';
 import { atoms } from '../../ui/theme/theme';
+import { DetailsFrame } from './DetailsFrame';
 
 interface Props {
   title: string;
@@ -25,13 +26,8 @@ export function ProfileDetailsBoxRow({
   right = <ChevronIcon size={16} />,
 }: Props) {
   const lineLimit = useLineLimit(numberOfLines);
-  const Frame = onPress ? TouchableOpacity : View;
   return (
-    <Frame
-      testID={`profileRow:${title}`}
-      style={[box, hasWarning && atoms.b__accessory5]}
-      {...(onPress && { accessibilityRole: 'button', onPress })}
-    >
+    <DetailsFrame title={title} style={[box, hasWarning && atoms.b__accessory5]} onPress={onPress}>
       <View style={[atoms.flx_i, atoms.mr2]}>
         <TLText style={[atoms.f7, hasWarning ? atoms.accessory5 : atoms.gray40]}>{title}</TLText>
         <TLText numberOfLines={lineLimit} style={atoms.f5}>
@@ -39,7 +35,7 @@ export function ProfileDetailsBoxRow({
         </TLText>
       </View>
       {right}
-    </Frame>
+    </DetailsFrame>
   );
 }
 

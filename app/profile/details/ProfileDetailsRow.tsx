@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
-import { TouchableOpacity, View } from 'react-native';
+import { View } from 'react-native';
 import { t } from '../../i18n/translator';
 import { NextArrowIcon } from '../../icons/IconIndex';
 import { TLText } from '../../ui/text/TLText';
 import { useLineLimit } from '../../ui/text/useLineLimit';
 import { atoms, palette } from '../../ui/theme/theme';
+import { DetailsFrame } from './DetailsFrame';
 
 interface Props {
   title: string;
@@ -29,12 +30,11 @@ export function ProfileDetailsRow({
   children,
 }: Props) {
   const lineLimit = useLineLimit(numberOfLines);
-  const Frame = onPress ? TouchableOpacity : View;
   return (
-    <Frame
-      testID={`profileRow:${title}`}
+    <DetailsFrame
+      title={title}
       style={[atoms.pv3, atoms.bb, atoms.b__strokeGray]}
-      {...(onPress && { accessibilityRole: 'button', onPress })}
+      onPress={onPress}
     >
       <View style={[atoms.flx_row, atoms.aic, atoms.mb1]}>
         <TLText style={[atoms.flx_i, atoms.f5, atoms.b, atoms.mr2]}>{title}</TLText>
@@ -51,6 +51,6 @@ export function ProfileDetailsRow({
         </TLText>
       ) : null}
       {children}
-    </Frame>
+    </DetailsFrame>
   );
 }

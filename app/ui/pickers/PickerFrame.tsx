@@ -1,9 +1,9 @@
 import { type ReactNode, useImperativeHandle } from 'react';
 import { Animated, Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
-import { t } from '../../i18n/translator';
 import { device } from '../../platform/device';
 import { Modal } from '../../platform/Modal';
 import { TLCloseButton } from '../iconButtons/TLCloseButton';
+import { Backdrop } from '../sheets/Backdrop';
 import { TLTitleText } from '../text/TLTitleText';
 import { atomSizes, atoms, palette } from '../theme/theme';
 import type { PickerItem, PickerProps } from './PickerItem';
@@ -49,12 +49,7 @@ export function PickerFrame<Item extends PickerItem>({
       )}
       <Modal transparent animationType="fade" visible={isVisible} onRequestClose={() => close()}>
         <View style={[atoms.flx_i, atoms.jcfe]}>
-          <Pressable
-            accessibilityRole="button"
-            accessibilityLabel={t('sharedComponents.spoken.dismiss')}
-            style={[atoms.absolute_fill, atoms.bg_blackTransparent80]}
-            onPress={() => close()}
-          />
+          <Backdrop style={atoms.bg_blackTransparent80} onPress={() => close()} />
           <Animated.View style={{ transform: [{ translateY }] }}>
             <Pressable
               accessible={false}

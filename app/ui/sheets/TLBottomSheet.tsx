@@ -1,16 +1,9 @@
 import { type ReactNode, type Ref, useState } from 'react';
-import {
-  Animated,
-  Pressable,
-  ScrollView,
-  type StyleProp,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { Animated, ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
 import { useNavigation } from '../../base/navigation/useNavigation';
-import { t } from '../../i18n/translator';
 import { rounded } from '../theme/rounded';
 import { atoms } from '../theme/theme';
+import { Backdrop } from './Backdrop';
 import { SheetHeader, type SheetHeaderProps } from './SheetHeader';
 import { tallest } from './tallest';
 import { type SheetHandle, useSheet } from './useSheet';
@@ -66,12 +59,7 @@ export function TLBottomSheet({
 
   return (
     <View style={atoms.absolute_fill}>
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel={t('sharedComponents.spoken.dismiss')}
-        style={[atoms.absolute_fill, atoms.bg_blackTransparent70]}
-        onPress={sheet.pressBeside}
-      />
+      <Backdrop style={atoms.bg_blackTransparent70} onPress={sheet.pressBeside} />
       <Animated.View
         style={[
           panel,

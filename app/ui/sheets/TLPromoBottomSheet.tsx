@@ -1,7 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { Animated, Easing, Pressable, View } from 'react-native';
+import { Animated, Easing, View } from 'react-native';
 import { useNavigation } from '../../base/navigation/useNavigation';
-import { t } from '../../i18n/translator';
 import { TolVenarIcon } from '../../icons/IconIndex';
 import { Blur } from '../../platform/Blur';
 import { device } from '../../platform/device';
@@ -10,6 +9,7 @@ import { TLCloseButton } from '../iconButtons/TLCloseButton';
 import { TLText } from '../text/TLText';
 import { hasNativeDriver } from '../theme/nativeDriver';
 import { atoms, palette } from '../theme/theme';
+import { Backdrop } from './Backdrop';
 import { tallest } from './tallest';
 
 interface Props {
@@ -52,14 +52,9 @@ export function TLPromoBottomSheet({
   const translateY = position.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
   return (
     <View style={atoms.absolute_fill}>
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel={t('sharedComponents.spoken.dismiss')}
-        style={atoms.absolute_fill}
-        onPress={close}
-      >
+      <Backdrop onPress={close}>
         <Blur opacity={position} />
-      </Pressable>
+      </Backdrop>
       <Animated.View
         style={[
           panel,

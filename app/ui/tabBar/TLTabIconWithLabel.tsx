@@ -60,10 +60,11 @@ function ClassicTab({ name, label, focused, displayNotificationBadge, activeRout
 }
 
 function RedesignedTab({ name, label, labelSize, focused, displayNotificationBadge }: Props) {
+  const air = airBeside(label);
   return (
     <>
       <RedesignTabIcon name={name} />
-      <View style={[pill, { paddingHorizontal: airBeside(label) }, focused && atoms.bg_primary]}>
+      <View style={[pill, { paddingLeft: air, paddingRight: air }, focused && atoms.bg_primary]}>
         {/* Bold it is wider, and fitted anew. */}
         <TLText
           key={String(focused)}
