@@ -2,7 +2,7 @@ import { type CountryCode, settings } from '../../base/settings';
 import { t } from '../translator';
 import { type ByCountryAndLocale, findByCountryAndLocale } from './findByCountryAndLocale';
 
-interface LegalLink {
+export interface LegalLink {
   name: string;
   /** Opens the document. */
   route: 'crpWebView' | 'termsWebView' | 'privacyWebView' | 'optOutWebView';

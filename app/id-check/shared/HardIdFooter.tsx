@@ -1,7 +1,6 @@
 import { useSelector } from 'react-redux';
-import { useNavigation } from '../../base/navigation/useNavigation';
+import { useOpenDocument } from '../../i18n/legal/useOpenDocument';
 import { t } from '../../i18n/translator';
-import { dismissKeyboard } from '../../platform/keyboard';
 import { getRegistrationRedesignV1Enabled } from '../../services/flags/store/selectors';
 import { TLText } from '../../ui/text/TLText';
 import { UnderlinedLink } from '../../ui/text/UnderlinedLink';
@@ -11,20 +10,16 @@ const text = (piece: number) => t(`idCheck.auCreditHeader.hardIdFooter${piece}`)
 
 /** What the consumer agrees to by submitting a document. */
 export function HardIdFooter() {
-  const navigation = useNavigation();
+  const open = useOpenDocument();
   const look = useSelector(getRegistrationRedesignV1Enabled) ? [atoms.f7, atoms.gray40] : atoms.f8;
-  const open = (route: 'termsWebView' | 'privacyWebView') => () => {
-    dismissKeyboard();
-    navigation.navigate(route);
-  };
   return (
     <TLText style={[look, atoms.mv3]}>
       {text(1)}
-      <UnderlinedLink style={look} onPress={open('termsWebView')}>
+      <UnderlinedLink style={look} onPress={() => open('termsWebView')}>
         {text(2)}
       </UnderlinedLink>
       {text(3)}
-      <UnderlinedLink style={look} onPress={open('privacyWebView')}>
+      <UnderlinedLink style={look} onPress={() => open('privacyWebView')}>
         {text(4)}
       </UnderlinedLink>
       {text(5)}

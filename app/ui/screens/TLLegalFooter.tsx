@@ -1,24 +1,19 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { useNavigation } from '../../base/navigation/useNavigation';
-import { dismissKeyboard } from '../../platform/keyboard';
+import { useOpenDocument } from '../../i18n/legal/useOpenDocument';
 import { TLBlueLink } from '../text/TLBlueLink';
 import { TLText } from '../text/TLText';
 import { atoms } from '../theme/theme';
 
 /** Links to the legal documents. */
 export function TLLegalFooter({ style }: { style?: StyleProp<ViewStyle> }) {
-  const navigation = useNavigation();
-  const open = (route: 'termsWebView' | 'privacyWebView') => () => {
-    dismissKeyboard();
-    navigation.navigate(route);
-  };
+  const open = useOpenDocument();
   return (
     <View style={[atoms.flx_row, atoms.aic, style]}>
-      <TLBlueLink I18nId="sharedComponents.terms" onPress={open('termsWebView')} />
+      <TLBlueLink I18nId="sharedComponents.terms" onPress={() => open('termsWebView')} />
       <View aria-hidden>
         <TLText>{' | '}</TLText>
       </View>
-      <TLBlueLink I18nId="sharedComponents.privacy" onPress={open('privacyWebView')} />
+      <TLBlueLink I18nId="sharedComponents.privacy" onPress={() => open('privacyWebView')} />
     </View>
   );
 }

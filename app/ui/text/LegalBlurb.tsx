@@ -1,10 +1,9 @@
 import { Fragment } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
 import { useSelector } from 'react-redux';
-import { useNavigation } from '../../base/navigation/useNavigation';
 import { getLegalBlurb, type LegalInsertion } from '../../i18n/legal/getLegalBlurb';
+import { useOpenDocument } from '../../i18n/legal/useOpenDocument';
 import { currentLocale } from '../../i18n/translator';
-import { dismissKeyboard } from '../../platform/keyboard';
 import { getCountryCode } from '../../profile/store/consumerSelectors';
 import { getCRPEnabled } from '../../register/store/selectors';
 import { TLText } from './TLText';
@@ -17,19 +16,13 @@ interface Props {
 
 /** What the consumer agrees to by going on, with a link to each document. */
 export function LegalBlurb({ style, linkStyle }: Props) {
-  const navigation = useNavigation();
+  const open = useOpenDocument();
   const countryCode = useSelector(getCountryCode);
   const isCRPEnabled = useSelector(getCRPEnabled);
 
   const draw = (insertion: LegalInsertion) =>
     typeof insertion === 'object' ? (
-      <UnderlinedLink
-        style={linkStyle}
-        onPress={() => {
-          dismissKeyboard();
-          navigation.navigate(insertion.route);
-        }}
-      >
+      <UnderlinedLink style={linkStyle} onPress={() => open(insertion.route)}>
         {insertion.name}
       </UnderlinedLink>
     ) : (
