@@ -109,7 +109,7 @@ test('a consumer finds stores nearby on the map, elsewhere, and those of one sto
   expect(Number(latitude)).toBeGreaterThan(Number(own));
 
   const marker = map
-    .locator('[data-marker]:not([aria-label="locations"])')
+    .locator('[data-marker]:not([aria-label$=" locations"])')
     .filter({ visible: true })
     .first();
   const name = (await marker.getAttribute('aria-label')) ?? '';

@@ -42,6 +42,8 @@ await keepScreen('Search brands');
 await page.screenshot({ path: 'docs/phone.png' });
 
 await openTab('In-Store');
+await press('Next');
+await press('Got it');
 await press('Create a barcode');
 await keepScreen(/Expires in/);
 
