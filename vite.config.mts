@@ -60,8 +60,18 @@ const importedScreens: Plugin = {
   },
 };
 
+/** The gesture library brings its former way of reading touches along, for those who switch back to it. */
+const currentGestures: Plugin = {
+  name: 'current-gestures',
+  apply: 'build',
+  transform(code, id) {
+    if (!id.endsWith('RNGestureHandlerModule.web.js')) return null;
+    return { code: code.replaceAll('isNewWebImplementationEnabled()', 'true'), map: null };
+  },
+};
+
 export default defineConfig(({ mode }) => ({
-  plugins: [react(), swipes, textSizes, importedScreens],
+  plugins: [react(), swipes, textSizes, importedScreens, currentGestures],
   resolve: {
     extensions,
     mainFields: ['browser', 'module', 'main'], // Vitest would take the CommonJS builds
@@ -80,8 +90,12 @@ export default defineConfig(({ mode }) => ({
     rolldownOptions: {
       input: ['index.html', 'app.html'],
       checks: { moduleLevelDirective: false },
-      // The list of all icons brings only those that are used, each with whoever uses it.
-      treeshake: { moduleSideEffects: [{ test: /\/app\/icons\//, sideEffects: false }] },
+      // Lists of everything, an icon's or a library's, bring only what is used, each with whoever uses it.
+      treeshake: {
+        moduleSideEffects: [
+          { test: /\/app\/icons\/|react-native-svg|\/web_hammer\//, sideEffects: false },
+        ],
+      },
       // What the first screen needs comes in as few files as the two pages allow.
       output: {
         codeSplitting: {
