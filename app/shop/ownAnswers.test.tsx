@@ -12,7 +12,7 @@ import { apiRequestRootSaga } from '../services/workflows/requests';
 import { feature } from './feature';
 import { screens } from './screens';
 import * as stores from './store/actions';
-import { searchQueryChanged } from './store/searchActions';
+import { SEARCH_REQUEST, searchQueryChanged } from './store/searchActions';
 
 vi.mock('../platform/map/Ground', () => ({ Ground: () => null }));
 
@@ -128,8 +128,16 @@ describe('the search', () => {
     submit();
     await screen.findByText(/^\d+ results?$/);
     await press('Search');
-    fireEvent.click(await screen.findByText('See more results...'));
+    const seeMore = await screen.findByText('See more results...');
+    vi.useFakeTimers({ toFake: ['setTimeout'] });
+    type('ot');
+    fireEvent.click(seeMore);
+    vi.runOnlyPendingTimers();
+    vi.useRealTimers();
     expect(app.route().routeName).toBe('searchGridContainerModal');
+    // The suggestions that the typing had asked for would take the place of this search.
+    const searches = app.actions.filter(({ type }) => type === SEARCH_REQUEST);
+    expect(searches.at(-1)).toMatchObject({ query: 'ot', showSpinner: true });
   });
 
   test('shows no suggestions for another text than the one that was submitted', async () => {

@@ -6,6 +6,7 @@ import { TLButton } from '../../ui/buttons/TLButton';
 import { TLBottomSheet } from '../../ui/sheets/TLBottomSheet';
 import { TLBlueLink } from '../../ui/text/TLBlueLink';
 import { TLText } from '../../ui/text/TLText';
+import { clearOfBar } from '../../ui/theme/clearOfBar';
 import { rounded } from '../../ui/theme/rounded';
 import { screenSizeClasses } from '../../ui/theme/screenSize';
 import { atoms } from '../../ui/theme/theme';
@@ -41,6 +42,7 @@ export const IdCheckSkipBottomSheet = ({
 const { isSmallPhone, isVerySmallPhone } = screenSizeClasses;
 const body = [
   atoms.ph3,
-  { minHeight: 0.3 * device.height, paddingBottom: device.insets.bottom },
+  clearOfBar(),
+  { minHeight: 0.3 * device.height },
   (isSmallPhone || isVerySmallPhone) && atoms.mb4,
 ];

@@ -1,8 +1,8 @@
 import { useSelector } from 'react-redux';
-import { useLatest } from '../../base/useLatest';
 import { t } from '../../i18n/translator';
 import { getRegion } from '../../profile/store/consumerSelectors';
 import { nameAutofill } from '../../register/nameAutofill';
+import { useFieldChange } from '../../register/useFieldChange';
 import { useFieldOrder } from '../../register/useFieldOrder';
 import { TLValidatedInput } from '../../ui/inputs/TLValidatedInput';
 import type { PersonalDetails } from '../store/records';
@@ -30,12 +30,7 @@ export function DetailsInputs({ details, onChange, autoFocus = false, onSubmit }
   const errors = useProfileErrors();
   const region = useSelector(getRegion);
   const { place } = useFieldOrder<keyof PersonalDetails>();
-  const latest = useLatest(details);
-  /** Autofill changes several fields before the first change is drawn. */
-  function change(part: Partial<PersonalDetails>) {
-    latest.current = { ...latest.current, ...part };
-    onChange(latest.current);
-  }
+  const change = useFieldChange(details, onChange);
   return (
     <>
       {nameFields.map(([field, next]) => (
@@ -49,7 +44,7 @@ export function DetailsInputs({ details, onChange, autoFocus = false, onSubmit }
           placeholder={text(placeholders[field])}
           value={details[field]}
           error={errors[field]}
-          onChangeText={(typed) => change({ [field]: typed })}
+          onChangeText={(typed) => change(field, typed)}
         />
       ))}
       <FormDate
@@ -60,7 +55,7 @@ export function DetailsInputs({ details, onChange, autoFocus = false, onSubmit }
         value={details.dob}
         error={errors.dob}
         helper={text('errors.underAged')}
-        onChange={(dob) => change({ dob })}
+        onChange={(dob) => change('dob', dob)}
         onSubmitEditing={onSubmit}
       />
     </>

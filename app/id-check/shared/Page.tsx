@@ -1,10 +1,12 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
+import { isAndroid } from '../../base/platformHelpers';
 import { SafeAreaView } from '../../platform/SafeAreaView';
 import { TLLoadingContainer } from '../../ui/screens/TLLoadingContainer';
 import { atoms } from '../../ui/theme/theme';
 
-export const HEADER_HEIGHT = 44;
+/** Of the stack's transparent header. */
+export const HEADER_HEIGHT = isAndroid ? 64 : 44;
 
 interface Props {
   /** The spinner takes the place of everything. */

@@ -42,7 +42,7 @@ const profileCheck = request(doVerifyConsumerProfile, [
   idCheck.VERIFY_CONSUMER_PROFILE_FAILURE,
 ]);
 
-/** A call that got lost before it arrived goes out once more: it would cost the consumer a scan of their passport. */
+/** A call that got lost before it arrived goes out once more: without it the consumer would have to scan their passport. */
 function* verifyProfile(): SagaGenerator<Answer> {
   const answer = yield* answerTo(profileCheck);
   const isUnanswered = answer.error && !answer.error.error;

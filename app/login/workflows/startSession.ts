@@ -12,7 +12,7 @@ import {
 
 const answers = [DEVICE_LOGIN_SUCCESS, DEVICE_LOGIN_ERROR, ...SIGNED_OUT, LOGIN_REQUEST];
 
-/** A device login that goes out is answered sooner. One that lost the connection before waits for it. */
+/** Only for a device login that waits for a connection, or that gets no answer to its second try either. */
 const LONGEST_WAIT = 30_000;
 
 /**

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useLatest } from '../../base/useLatest';
 import { t } from '../../i18n/translator';
 import { type AddressPart, addressAutofill } from '../../platform/addressAutofill';
 import { runAfterInteractions } from '../../platform/runAfterInteractions';
+import { useFieldChange } from '../../register/useFieldChange';
 import { useFieldOrder } from '../../register/useFieldOrder';
 import { TLValidatedInput } from '../../ui/inputs/TLValidatedInput';
 import { StatePicker } from '../StatePicker';
@@ -37,12 +37,7 @@ export function BillingAddressForm({
   const begin = useEffectEvent(() => focus('street1'));
   useEffect(() => runAfterInteractions(() => begin()), []);
 
-  const latest = useLatest(address);
-  /** Autofill changes several fields before the first change is drawn. */
-  function change(field: Field, text: string) {
-    latest.current = { ...latest.current, [field]: text };
-    onAddressChange(latest.current);
-  }
+  const change = useFieldChange(address ?? {}, onAddressChange);
 
   const input = (field: Field, label: string, next?: Field) => (
     <TLValidatedInput

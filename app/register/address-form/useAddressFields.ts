@@ -1,5 +1,4 @@
 import { useDispatch, useSelector } from 'react-redux';
-import { useLatest } from '../../base/useLatest';
 import { type AddressPart, addressAutofill } from '../../platform/addressAutofill';
 import { type ConsumerAddress, getAddressConfig } from '../../profile/store/addresses';
 import { getConsumer, isStatePickerSupported } from '../../profile/store/consumerSelectors';
@@ -9,6 +8,7 @@ import {
   resetAddressErrors,
 } from '../address-validation/store/actions';
 import { getAddressRefusal } from '../address-validation/store/selectors';
+import { useFieldChange } from '../useFieldChange';
 import { useFieldOrder } from '../useFieldOrder';
 import { addressLabels } from './addressLabels';
 
@@ -51,16 +51,14 @@ export function useAddressFields<Address extends ConsumerAddress>(
   const labels = addressLabels(countryCode, forShipping);
   const checksLines = countryCode === 'AU';
 
-  const latest = useLatest(address);
+  const change = useFieldChange(address, onAddressChange);
   const autofillParts: Record<AddressField, AddressPart> =
     countryCode === 'NZ' ? { ...usualParts, suburb: 'district', state: 'city' } : usualParts;
 
   function fieldDidChange(field: AddressField, value: string) {
     const isLine = field === 'line1' || field === 'line2';
     if (isLine && (checksLines || (editClearsRefusal && errorKey))) dispatch(resetAddressErrors());
-    // Autofill changes several fields before the first change is drawn.
-    latest.current = { ...latest.current, [field]: value };
-    onAddressChange(latest.current);
+    change(field, value);
   }
   function validateAddressLine() {
     if (checksLines) dispatch(addressClientSideValidation({ ...address, forShipping }));

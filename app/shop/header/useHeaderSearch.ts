@@ -30,9 +30,9 @@ export function useHeaderSearch(navigation: NavigationOf) {
   }
 
   function doAutoCompleteSearch() {
-    const { searchQuery, httpCorrelationId } = getState().search;
-    // A button may have emptied the field meanwhile.
-    if (!searchQuery) return;
+    const { searchQuery, submittedQuery, httpCorrelationId } = getState().search;
+    // A button may have emptied the field or submitted it meanwhile.
+    if (!searchQuery || submittedQuery) return;
     dispatch(search({ searchQuery, httpCorrelationId, autocomplete: true, applyFilters: false }));
   }
 
@@ -43,7 +43,6 @@ export function useHeaderSearch(navigation: NavigationOf) {
       'ShopDirectory - Search Bar - Click',
       searchEventFields(getState()),
     );
-    clearTimeout(searchDebounce.current);
     dispatch(saveRecentSearch());
     if (shouldTrackSearch(searchQuery, previousSearch.current)) {
       dispatch(trackSuccessfulSearch(searchQuery, httpCorrelationId));

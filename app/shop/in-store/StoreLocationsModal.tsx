@@ -122,7 +122,7 @@ function Locations({ filters, categorySlug, nearbyCopy }: Wanted) {
 /** A link to a store's map doesn't name the store. */
 function nameOfOne(stores: readonly StoreLocationRecord[]) {
   const names = new Set(stores.map(({ name }) => name));
-  return names.size === 1 ? [...names][0] : '';
+  return names.size === 1 ? [...names][0] : undefined;
 }
 
 const crossSize = 1.5 * atomSizes.h2;

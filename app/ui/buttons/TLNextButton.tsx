@@ -1,5 +1,6 @@
 import { TouchableOpacity, type TouchableOpacityProps } from 'react-native';
 import { Circle, Path, Svg } from 'react-native-svg';
+import { t } from '../../i18n/translator';
 import { TLActivityIndicator } from '../loading/TLActivityIndicator';
 import { palette } from '../theme/theme';
 import { useSinglePress } from './useSinglePress';
@@ -24,6 +25,7 @@ export function TLNextButton({
     <TouchableOpacity
       accessibilityRole="button"
       accessibilityLabel={accessibilityLabel}
+      accessibilityHint={t('sharedComponents.spoken.nextStep')}
       disabled={disabled}
       onPress={press}
       {...rest}

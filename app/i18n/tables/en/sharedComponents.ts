@@ -67,6 +67,7 @@ export const sharedComponents = {
     menu: 'Menu button',
     month: 'Month',
     nextPage: 'Next page',
+    nextStep: 'Next step',
     pageLoading: 'Page loading',
     previousPage: 'Previous page',
     turnBarcode: 'Turn barcode',

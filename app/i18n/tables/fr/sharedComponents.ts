@@ -66,6 +66,7 @@ export const sharedComponents = {
     menu: 'Menu',
     month: 'Mois',
     nextPage: 'Page suivante',
+    nextStep: 'Étape suivante',
     pageLoading: 'Chargement de la page',
     previousPage: 'Page précédente',
     turnBarcode: 'Tourner le code-barres',
