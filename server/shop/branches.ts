@@ -59,7 +59,7 @@ function makeBranches(country: CountryCode): Branch[] {
       const streetName = standsAlone ? inventStreet(dice) : street.name;
       const ending = city.ending.replaceAll('#', () => String(1 + dice.below(9)));
       return {
-        id: `7${nation * 100_000 + cityPlace * 1000 + n}`, // no consumer's
+        id: `7${nation * 100_000 + cityPlace * 1000 + n}`, // no consumer has such an id
         shop: round(shops, n),
         address: `${1 + dice.below(240)} ${streetName}, ${city.name} ${ending}`,
         ...stepFrom(street, away, dice.between(0, 360)),

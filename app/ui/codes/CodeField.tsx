@@ -4,23 +4,22 @@ import { t } from '../../i18n/translator';
 import { Field, type FieldProps } from '../inputs/Field';
 
 interface Props extends FieldProps {
+  value: string;
   maxLength: number;
   isVisible?: boolean;
 }
 
 /** The text field over a row of cells. It takes the presses and the typing; the cells show what is typed. */
-export const CodeField = ({ value = '', maxLength, isVisible = false, style, ...rest }: Props) => (
+export const CodeField = ({ isVisible = false, style, ...rest }: Props) => (
   <Field
     autoCapitalize="none"
-    autoComplete={maxLength === VERIFICATION_CODE_LENGTH ? 'one-time-code' : 'off'}
+    autoComplete={rest.maxLength === VERIFICATION_CODE_LENGTH ? 'one-time-code' : 'off'}
     keyboardType="numeric"
     accessibilityHint={t('sharedComponents.numericKeypad.entered', {
-      entered: value.length,
-      all: maxLength,
+      entered: rest.value.length,
+      all: rest.maxLength,
     })}
     {...rest}
-    value={value}
-    maxLength={maxLength}
     style={[styles.over, !isVisible && styles.unseen, style]}
   />
 );

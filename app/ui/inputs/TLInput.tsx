@@ -135,7 +135,7 @@ export function TLInput({
                 ? colours.themePlaceholderColorActive
                 : colours.themePlaceholderColorInactive
             }
-            style={[atoms.mt2, children != null && { width: fieldWidth }]}
+            style={[atoms.mt2, { width: fieldWidth }]}
           >
             {placeholder}
           </FloatingLabel>

@@ -9,12 +9,12 @@ import {
 } from '../../services/flags/store/selectors';
 import { TLText } from '../text/TLText';
 import { rounded } from '../theme/rounded';
-import { atoms } from '../theme/theme';
+import { atomSizes, atoms } from '../theme/theme';
 import { RedesignTabIcon } from './RedesignTabIcon';
 import { TLNotificationBadge } from './TLNotificationBadge';
 import { TLNotificationCountBadge } from './TLNotificationCountBadge';
 import { TLTabIcon } from './TLTabIcon';
-import { airBeside } from './useTabLabelSize';
+import { airBeside, GROWTH } from './useTabLabelSize';
 
 interface Props {
   /** The tab's name, such as "ordersTab". */
@@ -59,7 +59,13 @@ function ClassicTab({ name, label, focused, displayNotificationBadge, activeRout
   );
 }
 
-function RedesignedTab({ name, label, labelSize, focused, displayNotificationBadge }: Props) {
+function RedesignedTab({
+  name,
+  label,
+  labelSize = atomSizes.f7,
+  focused,
+  displayNotificationBadge,
+}: Props) {
   const air = airBeside(label);
   return (
     <>
@@ -68,15 +74,9 @@ function RedesignedTab({ name, label, labelSize, focused, displayNotificationBad
         {/* Bold it is wider, and fitted anew. */}
         <TLText
           key={String(focused)}
-          allowFontScaling={labelSize === undefined}
+          allowFontScaling={false}
           {...inOneLine}
-          style={[
-            atoms.black,
-            atoms.f7,
-            labelSize !== undefined && { fontSize: labelSize },
-            atoms.tc,
-            focused && atoms.b,
-          ]}
+          style={[atoms.black, atoms.lh_f7, { fontSize: labelSize }, atoms.tc, focused && atoms.b]}
         >
           {label}
         </TLText>
@@ -86,6 +86,4 @@ function RedesignedTab({ name, label, labelSize, focused, displayNotificationBad
   );
 }
 
-/** Beside their icons the labels need not grow without end. */
-const GROWTH = 1.3;
 const pill = [rounded(8), { maxWidth: '100%' } as const];
