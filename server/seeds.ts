@@ -12,7 +12,7 @@ type Seed = Partial<Account> & Pick<Account, 'email' | 'about'>;
 const seedsOf = (countryCode: CountryCode): Seed[] => {
   const at = `${countryCode.toLowerCase()}@example.com`;
   return [
-    { email: at, about: 'orders of every kind, one overdue', frequentFlyer: flyers[countryCode] },
+    { email: at, about: 'orders of every kind, some overdue', frequentFlyer: flyers[countryCode] },
     { email: `new.${at}`, about: 'new', hasHistory: false },
     { email: `hardship.${at}`, about: 'in hardship', status: 'HARDSHIP' },
     { email: `arrangement.${at}`, about: 'pays by arrangement', status: 'PAYMENT_ARRANGEMENT' },
