@@ -1,5 +1,6 @@
 import { put, type SagaGenerator, select } from 'typed-redux-saga';
 import { fromHere } from '../base/navigation/fromHere';
+import { getOpenRoute } from '../base/navigation/getOpenRoute';
 import { leave } from '../base/navigation/leave';
 import { ask } from '../base/workflows/ask';
 import { getCountryCode } from '../profile/store/consumerSelectors';
@@ -61,12 +62,15 @@ export function* finishThreeDSCheck({
   if (answer.type === threeDS.THREEDS_FINALISE_REQUEST_SUCCESS) return { outcome: 'passed' };
   ProductAnalytics.logEvent('Viewed 3DS verification Failed');
   const hasLeft = !here.isInFront();
-  closeChallenge();
+  closeChallenge(traceId);
   return { outcome: 'failed', failure: answer, hasLeft };
 }
 
-/** What went wrong stays in sight on the screen beneath. */
-export const closeChallenge = () => leave('addCard3DSWebView', { keepsErrors: true });
+/** What went wrong stays in sight on the screen beneath. Another check may have opened the bank's page by now: it stays. */
+export function closeChallenge(traceId: string) {
+  if (getOpenRoute('addCard3DSWebView')?.params?.traceId !== traceId) return;
+  leave('addCard3DSWebView', { keepsErrors: true });
+}
 
 declare global {
   interface RouteParameters {

@@ -49,7 +49,8 @@ function* doGetTolvenarCard({ showErrorOnFailure }: Get) {
   } else {
     const isMissing = statusOf(answer) === 404;
     const walletTokens = yield* select(getWalletTokens);
-    if (isMissing || walletTokens) yield* askWallet(isMissing ? undefined : { walletTokens });
+    if (isMissing) yield* askWallet();
+    else if (walletTokens) yield* askWallet({ walletTokens });
     // Just added, the card can't be asked for before the service names its tokens: what is known stays.
     else yield* put(updateTolvenarCardAddedToWallet(yield* select(getIsTolvenarCardAddedToWallet)));
     if (showErrorOnFailure) yield* tellInTab(isMissing ? noCardToast() : laterToast());

@@ -112,8 +112,7 @@ function changeOf(state: PreApprovalsState, action: PreApprovalsAction): Change 
     case preApprovals.PRE_APPROVAL_REMEMBERED:
       return { uncancelledId: state.uncancelledId ?? action.preApprovalId ?? null };
     case preApprovals.CANCEL_PRE_APPROVAL_SUCCESS:
-      if (isSettled(state, action)) return;
-      return { ...cancelled(state, action, true), error: null };
+      return cancelled(state, action, true, null);
     case preApprovals.PRE_APPROVAL_REDEMPTION_SUCCESSFUL:
       // The confirmation reads it, also when the app has learned of the purchase before.
       return {
@@ -166,11 +165,7 @@ function failureOf(state: PreApprovalsState, action: PreApprovalsAction): Change
     case preApprovals.CREATE_PRE_APPROVAL_FAILURE:
       return { error: toldBy(errors.PRE_APPROVAL_FLOW_FAILURE) };
     case preApprovals.CANCEL_PRE_APPROVAL_FAILURE:
-      if (isSettled(state, action)) return;
-      return {
-        ...cancelled(state, action, isOver(key)),
-        error: toldBy(errors.CANCEL_PRE_APPROVAL_FAILURE),
-      };
+      return cancelled(state, action, isOver(key), toldBy(errors.CANCEL_PRE_APPROVAL_FAILURE));
     case TOKENIZE_CARD_REQUEST_FAILURE:
       return isLost(error) ? { error: noConnection() } : undefined;
     case GET_TOLVENAR_CARD_FAILURE:
@@ -233,26 +228,22 @@ function arriving(
   };
 }
 
-/** Another cancel of the same pre-approval was answered before this one. */
-const isSettled = (
-  { preApproval, uncancelledId }: PreApprovalsState,
-  { preApprovalId }: PreApprovalsAction,
-) =>
-  preApprovalId !== undefined &&
-  preApprovalId !== preApproval?.id &&
-  preApprovalId !== uncancelledId;
-
 /** The answer to a cancel. It may come when another pre-approval is out, which it doesn't touch. */
 function cancelled(
   { preApproval, uncancelledId }: PreApprovalsState,
   { preApprovalId = preApproval?.id }: PreApprovalsAction,
   isOver: boolean,
+  error: PreApprovalError | null,
 ): Change {
   const isCurrent = preApprovalId === preApproval?.id;
-  const isKept = uncancelledId !== null && uncancelledId !== preApprovalId;
+  const isGivenUp = preApprovalId === uncancelledId;
+  // Another cancel of it was answered before this one.
+  if (!isCurrent && !isGivenUp) return undefined;
+  const isKept = uncancelledId !== null && !isGivenUp;
   return {
     ...(isCurrent && { preApproval: null, preApprovalSummary: null }),
     uncancelledId: isKept ? uncancelledId : isOver ? null : (preApprovalId ?? null),
+    error,
   };
 }
 

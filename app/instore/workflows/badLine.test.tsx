@@ -6,6 +6,7 @@ import { isOpen } from '../../base/navigation/isOpen';
 import { leave } from '../../base/navigation/leave';
 import { NavigationService } from '../../base/navigation/NavigationService';
 import { dispatch, getState } from '../../base/workflows/dispatch';
+import { signOut } from '../../login/store/actions';
 import { cancelCardCvv, submitCardCvv } from '../../payment-methods/store/actions';
 import { getIsCvvEntryRequired } from '../../payment-methods/store/selectors';
 import { phonePart } from '../../platform/phonePart';
@@ -86,6 +87,23 @@ describe('the card on the screen is the card that pays', () => {
     await summaryFlow('CARD');
     await create('CARD');
     expect(await brandThatPays()).toBe('AMEX');
+  });
+
+  test('also when somebody else has paid from this phone in between', async () => {
+    await signIn('AU');
+    await create();
+    await app.service.failNext(CANCEL, 503);
+    await prefer(AMEX);
+    await until(() => expect(app.count(actions.CANCEL_PRE_APPROVAL_FAILURE)).toBe(1));
+    for (const email of ['regular@example.com', 'au@example.com']) {
+      dispatch(signOut());
+      await arrivalAt('launchRoot');
+      await inStore.logIn(email);
+      await summaryFlow();
+      expect(preApproval()).toBeNull();
+      await create();
+    }
+    expect(app.count(actions.CANCEL_PRE_APPROVAL_FAILURE)).toBe(1);
   });
 
   test('and a cancel that is still not answered then has nothing more to say', async () => {

@@ -6,7 +6,6 @@ import { useReturnInStore } from '../../orders/useReturnInStore';
 import { getCountryCode } from '../../profile/store/consumerSelectors';
 import { eventName } from '../../services/analytics/eventName';
 import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
-import { getTolvenarCardEnabled } from '../../services/flags/store/selectors';
 import { Paragraph } from '../../ui/text/Paragraph';
 import { atoms } from '../../ui/theme/theme';
 import { ChoiceRow } from '../after-sales/ChoiceRow';
@@ -30,8 +29,7 @@ export function ReturnOrder({
   navigation,
 }: ScreenProps<'returnOrder'>) {
   const isMailOnly = mailOnlyCountries.includes(useSelector(getCountryCode));
-  const isTolvenarCardEnabled = useSelector(getTolvenarCardEnabled);
-  const returnInStore = useReturnInStore(order, isTolvenarCardEnabled, isOrderRedesignEnabled);
+  const returnInStore = useReturnInStore(order);
   const isTakenInShops = !orderUtils.isGhostCardOrder(order);
   useViewedEvent('Returning an order', isOrderRedesignEnabled);
 

@@ -177,7 +177,7 @@ function* doOrderChangePreferredCardUserComplete3DS(completion: Completion) {
   } else if (outcome === 'passed') {
     ProductAnalytics.logEvent('Viewed 3DS verification Failed');
   }
-  closeChallenge();
+  closeChallenge(traceId);
 }
 
 function* failOrderPaymentMethodChange(orderId: string, failure: unknown, isApplePay = false) {

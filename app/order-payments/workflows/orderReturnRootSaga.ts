@@ -34,7 +34,7 @@ function* sendNotice({ type: _, ...notice }: ReturnType<typeof finaliseOrderRetu
     {
       readAnew: () => readOrdersAnew(notice.orderReturnedId),
       failure: () => t('orders.return.returnError.preConditionFailed.title'),
-      // Nothing but the notice puts the next payment off.
+      // Nothing else puts the next payment off meanwhile.
       isMade: (state) => Boolean(before && dueDate(state)?.isAfter(before)),
     },
   );

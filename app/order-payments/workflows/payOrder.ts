@@ -99,11 +99,11 @@ function* getApplePayPaymentSourceForOrder(payment: Payment): SagaGenerator<Card
 type Completion = Action<string> & ThreeDSContinuation<OpenPayment | undefined>;
 
 function* doOrderPayNowUserComplete3DS(completion: Completion) {
-  const { originalAction: payment, backRoute } = completion;
+  const { traceId, originalAction: payment, backRoute } = completion;
   const { outcome, failure } = yield* finishThreeDSCheck(completion);
   if (!payment) {
     if (outcome === 'passed') ProductAnalytics.logEvent('Viewed 3DS verification Failed');
-    closeChallenge();
+    closeChallenge(traceId);
     return;
   }
   if (failure) {
@@ -115,11 +115,11 @@ function* doOrderPayNowUserComplete3DS(completion: Completion) {
   try {
     paid = yield* takePayment(payment);
   } catch (error) {
-    closeChallenge();
+    closeChallenge(traceId);
     yield* failOrderPaymentFlow(error, payment);
     return;
   }
-  closeChallenge();
+  closeChallenge(traceId);
   yield* completeOrderPaymentFlow({ ...payment, backRoute }, paid);
 }
 

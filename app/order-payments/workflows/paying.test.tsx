@@ -106,6 +106,11 @@ async function answerBank(answer: 'approved' | 'declined') {
   app.store.dispatch(completion);
 }
 
+async function turnToAnotherOrder() {
+  const others = await app.service.openOrders();
+  orderId = others.find(({ id, owedCents }) => id !== orderId && owedCents > 500)?.id ?? '';
+}
+
 describe('a payment', () => {
   test.each([
     ['orderMain', ['order-redesign-v1']],
@@ -248,13 +253,27 @@ describe('a payment', () => {
     payAmount(10, newCard());
     await answerBank('approved');
     await until(async () => expect(await taken()).toEqual([1000]));
-    const others = await app.service.openOrders();
-    orderId = others.find(({ id, owedCents }) => id !== orderId && owedCents > 500)?.id ?? '';
+    await turnToAnotherOrder();
     payAmount(5, newCard());
     await answerBank('approved');
     await until(async () => expect(await taken()).toEqual([1000, 500]));
     await app.service.release();
     expect([await failure(), isOpen('addCard3DSWebView')]).toEqual([null, false]);
+  });
+
+  test('leaves the bank’s page open that another order’s payment has opened meanwhile', async () => {
+    await open('orderPaymentMain', 'GB', '3DS-enabled');
+    await app.service.hold(CONFIRM);
+    payAmount(10, newCard());
+    await answerBank('approved');
+    await until(async () => expect(await sent('/confirm')).toHaveLength(1));
+    leave('addCard3DSWebView');
+    await turnToAnotherOrder();
+    payAmount(5, newCard());
+    await arrivalAt('addCard3DSWebView');
+    await app.service.release();
+    await app.store.seen(orders.ORDER_PAYMENT_FLOW_SUCCESS);
+    expect(isOpen('addCard3DSWebView')).toBe(true);
   });
 
   test('opens the bank’s page only once the app is in front again', async () => {

@@ -6,14 +6,7 @@ import type { OrderRecord } from '../store/records';
 import { ItemsAndTotals } from './ItemsAndTotals';
 import { StoreContact } from './StoreContact';
 
-interface Props {
-  order?: OrderRecord;
-  canReturnPurchaseInStore?: boolean;
-  isTolvenarCardEnabled: boolean;
-}
-
-export function OrderMainDetails({ order, ...returning }: Props) {
-  if (!order) return null;
+export function OrderMainDetails({ order }: { order: OrderRecord }) {
   const { orderItems, shippingAddress } = order;
   return (
     <View style={card}>
@@ -34,7 +27,7 @@ export function OrderMainDetails({ order, ...returning }: Props) {
         </View>
       )}
       <View style={atoms.pa3}>
-        <StoreContact order={order} {...returning} />
+        <StoreContact order={order} />
       </View>
     </View>
   );

@@ -1,7 +1,5 @@
-import { useSelector } from 'react-redux';
 import { t } from '../../i18n/translator';
 import { copy } from '../../platform/clipboard';
-import { getOrderRedesignV1Enabled } from '../../services/flags/store/selectors';
 import { openEmail } from '../../services/links/openEmail';
 import { openLinkingURL } from '../../services/links/openLinkingURL';
 import { openPhoneNumber } from '../../services/links/openPhoneNumber';
@@ -13,16 +11,9 @@ import { atoms } from '../../ui/theme/theme';
 import type { OrderRecord } from '../store/records';
 import { useReturnInStore } from '../useReturnInStore';
 
-interface Props {
-  order: OrderRecord;
-  canReturnPurchaseInStore?: boolean;
-  isTolvenarCardEnabled: boolean;
-}
-
 /** Ways to reach the store. */
-export function StoreContact({ order, canReturnPurchaseInStore, isTolvenarCardEnabled }: Props) {
-  const isOrderRedesignEnabled = useSelector(getOrderRedesignV1Enabled);
-  const returnInStore = useReturnInStore(order, isTolvenarCardEnabled, isOrderRedesignEnabled);
+export function StoreContact({ order }: { order: OrderRecord }) {
+  const returnInStore = useReturnInStore(order);
   const { email, contactNumber, contactUrl } = order.merchantInfo ?? {};
 
   return (
@@ -53,7 +44,7 @@ export function StoreContact({ order, canReturnPurchaseInStore, isTolvenarCardEn
           onPress={() => openLinkingURL({ url: contactUrl })}
         />
       )}
-      {canReturnPurchaseInStore && (
+      {order.canReturnInStore && (
         <TLButton
           small
           semiRounded

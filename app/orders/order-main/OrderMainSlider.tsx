@@ -7,10 +7,8 @@ import {
   ScrollView,
   View,
 } from 'react-native';
-import { useSelector } from 'react-redux';
 import { device } from '../../platform/device';
 import { useScrollEvents } from '../../platform/useScrollEvents';
-import { getTolvenarCardEnabled } from '../../services/flags/store/selectors';
 import { atomSizes, atoms } from '../../ui/theme/theme';
 import { OrderMainDetails } from '../order-main-lists/OrderMainDetails';
 import { OrderMainScheduleList } from '../order-main-lists/OrderMainScheduleList';
@@ -37,7 +35,6 @@ export function OrderMainSlider({
   doWiggle,
   onPageShown,
 }: Props) {
-  const isTolvenarCardEnabled = useSelector(getTolvenarCardEnabled);
   const [shown, setShown] = useState(0);
   const [height, setHeight] = useState(device.height / 1.8);
   const heights = useRef([0, 0]);
@@ -76,13 +73,7 @@ export function OrderMainSlider({
         <View style={{ height: atomSizes.pb6 + atomSizes.pb3 }} />
       </>
     ),
-    details: (
-      <OrderMainDetails
-        order={order}
-        canReturnPurchaseInStore={order.canReturnInStore}
-        isTolvenarCardEnabled={isTolvenarCardEnabled}
-      />
-    ),
+    details: <OrderMainDetails order={order} />,
   };
   return (
     <View style={{ marginTop: 48 }}>

@@ -88,7 +88,7 @@ export function* doPaymentAddCardUserComplete3DS(
 
   const { card } = yield* completeCardAdd(traceId);
   // First: the sign-up opens its next screen as soon as it hears of the card.
-  closeChallenge();
+  closeChallenge(traceId);
   if (card) {
     yield* put(cards.cardSaved(card, traceId));
     yield* put(cards.resetNewCard(lastDigitsOf(originalAction)));

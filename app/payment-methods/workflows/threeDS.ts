@@ -1,11 +1,11 @@
 import { put, select, takeLatest } from 'typed-redux-saga';
+import { leave } from '../../base/navigation/leave';
 import { guarded } from '../../base/workflows/guarded';
 import { on } from '../../base/workflows/on';
 import { do3DSAuthFinalise, do3DSAuthInit } from '../../services/api/paymentMethods';
 import { request } from '../../services/requestActions';
 import { get3DSOriginPath } from '../store/selectors';
 import * as threeDS from '../store/threeDSActions';
-import { closeChallenge } from '../threeDSCheck';
 
 export const watchThreeDSInit = on(
   threeDS.THREEDS_INIT_REQUEST,
@@ -34,7 +34,7 @@ export const watchThreeDSFinalise = on(
 function* doUserCancel3DS() {
   const origin = yield* select(get3DSOriginPath);
   if (origin) yield* put(threeDS.userCancelled3DS(origin));
-  closeChallenge();
+  leave('addCard3DSWebView', { keepsErrors: true });
 }
 
 export const watchUserCancel3DS = guarded(takeLatest, threeDS.THREEDS_USER_CANCEL, doUserCancel3DS);

@@ -249,8 +249,10 @@ const FILL = String.raw`
     field.dispatchEvent(new Event('change', { bubbles: true }));
   }
 
-  if (isAsked) memory().times = {};
-  if (isAsked) filledLoads.set(0);
+  if (isAsked) {
+    memory().times = {};
+    filledLoads.set(0);
+  }
   var isFirst = !Object.keys(memory().times).length;
   // Each field is looked for anew: the change before may have drawn the form again.
   var next = findFields().find(isWanted);

@@ -39,8 +39,8 @@ export function PaymentsDueContainer() {
   const hasRefundToast = useSelector(getOrphanedRefundEnabled);
   const isPageKnown = useSelector(getPaymentsPagePreferenceSet);
   const hasPager = useSelector(getOtbLimitTransparencyEnabled) && isPageKnown;
-  const hidesPager = useSelector(getShowToast);
-  const showsTip = useSelector(getShowOrderInfoTip) && hasPager && !hidesPager;
+  const isPagerCovered = useSelector(getShowToast);
+  const showsTip = useSelector(getShowOrderInfoTip) && hasPager && !isPagerCovered;
 
   if (errorMessage && !isFetching) {
     return <OrdersFailure message={errorMessage} onTryAgain={() => dispatch(preloadOrders())} />;
