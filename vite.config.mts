@@ -75,7 +75,11 @@ export default defineConfig(({ mode }) => ({
   resolve: {
     extensions,
     mainFields: ['browser', 'module', 'main'], // Vitest would take the CommonJS builds
-    alias: [{ find: /^react-native$/, replacement: 'react-native-web' }],
+    alias: [
+      { find: /^react-native$/, replacement: 'react-native-web' },
+      // They differ in old browsers alone. The test for these throws, which makes a browser read the whole start file twice.
+      { find: './_getTag', replacement: 'lodash/_baseGetTag' },
+    ],
   },
   environments: { ssr: { resolve: { mainFields: ['browser', 'module', 'main'] } } },
   define: {
@@ -93,7 +97,7 @@ export default defineConfig(({ mode }) => ({
       // Lists of everything, an icon's or a library's, bring only what is used, each with whoever uses it.
       treeshake: {
         moduleSideEffects: [
-          { test: /\/app\/icons\/|react-native-svg|\/web_hammer\//, sideEffects: false },
+          { test: /\/app\/icons\/|react-native-(svg|gesture-handler)/, sideEffects: false },
         ],
       },
       // What the first screen needs comes in as few files as the two pages allow.
