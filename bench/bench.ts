@@ -150,7 +150,10 @@ await withMap.frame.getByTestId('closeFavoritesIntro').click();
 await withMap.frame.getByRole('tab', { name: 'In-Store' }).click();
 await withMap.frame.getByText('in-store locations nearby').waitFor();
 const locations = JSON.stringify({ data: locationsOf(shops), included: shops });
-const replies = await besideOrders(() => withMap.ask(`bench.timeOfLocations(${locations})`));
+const showLocations = (figure: 'time' | 'pause') =>
+  withMap.ask(`bench.timeOfLocations(${locations}).then((times) => times.${figure})`);
+const replies = await besideOrders(() => showLocations('time'));
+const replyPauses = await besideOrders(() => showLocations('pause'));
 const dragPauses = await besideOrders(async () => {
   const { page, frame, ask } = withMap;
   const map = await frame.getByTestId('map').boundingBox();
@@ -188,6 +191,7 @@ printTable([
   ['Longest pause as 1,000 shops scroll by', shopPauses, milliseconds, 'the orders’ pause'],
   ['A press on a heart among 1,000 shops', hearts, milliseconds, 'the orders’ pause'],
   ['From a reply with 5,000 locations to map and list', replies, milliseconds, 'the orders’ pause'],
+  ['Longest pause until they are there', replyPauses, milliseconds, 'the orders’ pause'],
   ['Longest pause as their map is dragged', dragPauses, milliseconds, 'the orders’ pause'],
   ['Longest pause as 1,000 of them scroll by', rowPauses, milliseconds, 'the orders’ pause'],
   [

@@ -48,11 +48,9 @@ function merge(stored: unknown, received: unknown): unknown {
   if (received === undefined) return stored;
   if (!isRecord(received) || !isRecord(stored)) return received;
   if (lists.has(received)) return Object.keys(received).length > 0 ? received : stored;
-  const merged = Object.entries(received).map(([name, value]) => [
-    name,
-    merge(stored[name], value),
-  ]);
-  return { ...stored, ...Object.fromEntries(merged) };
+  const merged: Record<string, unknown> = { ...stored };
+  for (const name of Object.keys(received)) merged[name] = merge(stored[name], received[name]);
+  return merged;
 }
 
 /** The records of a reply: a list, a single one or nothing. */

@@ -36,17 +36,34 @@ async function timeOfHeart() {
   return performance.now() - start;
 }
 
-/** Milliseconds from this reply until the open map and its list show it. */
-async function timeOfLocations(data: { data: object[] }) {
-  const start = await new Promise<number>(requestAnimationFrame);
-  dispatch({ type: LIST_LOCATIONS_SUCCESS, data, requestNumber: nextRequestNumber() });
-  await null; // the screens draw
-  await new Promise(requestAnimationFrame);
-  const time = performance.now() - start;
-  if (!document.body.textContent.includes(`${data.data.length} in-store locations nearby`)) {
-    throw new Error('The map does not show the locations.');
+/** Waits until the map has markers, or none, and the screen shows it. */
+async function untilMarkers(areThere: boolean) {
+  const end = performance.now() + 60_000;
+  while ((document.querySelector('[data-marker]') !== null) !== areThere) {
+    if (performance.now() > end) throw new Error('The map does not show the locations.');
+    await new Promise(requestAnimationFrame);
   }
-  return time;
+  await new Promise(requestAnimationFrame);
+}
+
+/** Milliseconds from this reply until the open map, empty before, and its list show it; and the longest time between two pictures meanwhile. */
+async function timeOfLocations(reply: { data: object[] }) {
+  const answer = (data: { data: object[] }) =>
+    dispatch({ type: LIST_LOCATIONS_SUCCESS, data, requestNumber: nextRequestNumber() });
+  answer({ data: [] });
+  await untilMarkers(false);
+  await new Promise((resolve) => setTimeout(resolve, 500));
+  const start = await new Promise<number>(requestAnimationFrame);
+  const stopWatching = watchPauses();
+  answer(reply);
+  await null; // the screens draw
+  await untilMarkers(true);
+  const time = performance.now() - start;
+  const pause = stopWatching();
+  if (!document.body.textContent.includes(`${reply.data.length} in-store locations nearby`)) {
+    throw new Error('The list does not show the locations.');
+  }
+  return { time, pause };
 }
 
 const keep = (shops: object[]) => dispatch({ type: FETCH_STORES_SUCCESS, data: { data: shops } });

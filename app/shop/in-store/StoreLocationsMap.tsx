@@ -2,6 +2,7 @@ import {
   memo,
   type ReactNode,
   useCallback,
+  useDeferredValue,
   useEffect,
   useEffectEvent,
   useMemo,
@@ -9,6 +10,7 @@ import {
   useState,
 } from 'react';
 import { Animated, View } from 'react-native';
+import { weakMapMemoize } from 'reselect';
 import { t } from '../../i18n/translator';
 import { MapMarkerIcon } from '../../icons/IconIndex';
 import { Callout, MapView, type MapViewHandle, Marker } from '../../platform/MapView';
@@ -35,18 +37,21 @@ interface Props extends Selection {
 }
 
 const FLIGHT = 200;
+/** Not by `useMemo`: whatever else is drawn meanwhile makes React begin the markers anew. */
+const clusterOf = weakMapMemoize(createCluster);
 
 export function StoreLocationsMap(properties: Props) {
-  const { storeLocations, userLocation, searchedRegion = userLocation, width, height } = properties;
+  const { userLocation, searchedRegion = userLocation, width, height } = properties;
   const { selectedStoreLocation, setSelectedStoreLocation, onMapMove } = properties;
   const { latitudeDelta, longitudeDelta } = userLocation;
   const map = useRef<MapViewHandle>(null);
   const mapReady = useRef(false);
   const [layoutReady, setLayoutReady] = useState(false);
-  const cluster = useMemo(() => createCluster(storeLocations), [storeLocations]);
+  // A thousand markers come bit by bit, after the list: the screen stays free for touches meanwhile.
+  const storeLocations = useDeferredValue(properties.storeLocations);
   const features = useMemo(
-    () => getOnScreenMarkers(cluster, searchedRegion),
-    [cluster, searchedRegion],
+    () => getOnScreenMarkers(clusterOf(storeLocations), searchedRegion),
+    [storeLocations, searchedRegion],
   );
 
   const flyTo = useEffectEvent((location: StoreLocation) => {
