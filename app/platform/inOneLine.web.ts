@@ -9,7 +9,7 @@ function shrink(event: LayoutChangeEvent) {
   text.selectNodeContents(element);
   // To the fraction: one that is missing already costs the last letters.
   const lacksRoom = () =>
-    text.getBoundingClientRect().width - element.getBoundingClientRect().width > 0.05;
+    text.getBoundingClientRect().width - element.getBoundingClientRect().width > 0.01;
   let size = Number.parseFloat(getComputedStyle(element).fontSize);
   while (lacksRoom() && size > SMALLEST) {
     size -= 0.5;

@@ -9,7 +9,7 @@ interface Props extends ComponentProps<typeof Toggle> {
 }
 
 export const SwitchRow = ({ height = 60, ...toggle }: Props) => (
-  <View style={[atoms.flx_row, atoms.aic, { minHeight: height }]}>
+  <View style={[atoms.flx_row, atoms.aic, atoms.pv2, { minHeight: height }]}>
     <TLText style={[atoms.flx_i, atoms.f5, atoms.mr3]}>{toggle.label}</TLText>
     <Toggle {...toggle} />
   </View>

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { t } from '../../i18n/translator';
 import { device } from '../../platform/device';
+import { inOneLine } from '../../platform/inOneLine';
 import { TLButton } from '../../ui/buttons/TLButton';
 import { TLText } from '../../ui/text/TLText';
 import { atoms } from '../../ui/theme/theme';
@@ -32,6 +33,8 @@ export const FavoritesPlanBudgetBottomTab = ({
   >
     <View accessibilityLiveRegion="polite" style={[atoms.flx_i, atoms.mr2]}>
       <TLText
+        {...inOneLine}
+        key={itemsNumberSelected} // measured anew
         semibold
         maxFontSizeMultiplier={1.3}
         style={line}
@@ -46,7 +49,7 @@ export const FavoritesPlanBudgetBottomTab = ({
       type="primary-dark"
       I18nId="favorites.budgeting.ctaTitle"
       disabled={itemsNumberSelected === 0}
-      style={!isSelected && [atoms.bg_gray90, atoms.b__gray90]}
+      style={[{ maxWidth: '50%' }, !isSelected && [atoms.bg_gray90, atoms.b__gray90]]}
       textStyle={!isSelected && atoms.gray50}
       onPress={onPress}
     />

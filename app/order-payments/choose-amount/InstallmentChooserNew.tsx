@@ -50,7 +50,7 @@ export const InstallmentChooserNew = ({
               containerStyle={[atoms.pl3, atoms.pr2, atoms.pv3]}
               onPress={() => onFlip(place)}
             />
-            <View style={[atoms.flx_i, atoms.mr2]}>
+            <View style={[atoms.flx_i, atoms.mr2, { minWidth: 100 }]}>
               <View aria-hidden>
                 <TLText style={[atoms.f5, atoms.b]}>{label}</TLText>
               </View>
@@ -58,7 +58,7 @@ export const InstallmentChooserNew = ({
                 {dateUtils.formatAsDate(instalment.dueDate)}
               </TLText>
             </View>
-            <View>
+            <View style={{ flexShrink: 1 }}>
               <TLText style={[atoms.f5, atoms.b, atoms.tr]}>
                 {formatMoney(instalment.summary.owed)}
               </TLText>

@@ -28,5 +28,5 @@ const box = [
   atoms.b__strokeGray,
   atoms.ph2,
   atoms.ml1,
-  { minWidth: 80, minHeight: 40 },
+  { minWidth: 80, maxWidth: '40%', minHeight: 40 } as const,
 ];

@@ -51,7 +51,7 @@ export function OrderRowHeader({ order, activePaymentSchedule, style, children }
       </View>
       <View style={[atoms.flx_i, atoms.mh2, { minWidth: 5 * rem }]}>
         {activePaymentSchedule && (
-          <TLText {...inOneLine} style={[atoms.f7, atoms.b, atoms.darkGray]}>
+          <TLText {...(lines && inOneLine)} style={[atoms.f7, atoms.b, atoms.darkGray]}>
             {instalmentName(activePaymentSchedule.installmentOrder)}
           </TLText>
         )}

@@ -19,7 +19,9 @@ export function PaidPaymentRow({ schedule, isDownPayment, paymentUpFront, ...row
         paymentUpFront={paymentUpFront}
       />
       <AmountBox money={schedule.summary.paid}>
-        <TLText style={[atoms.f8, atoms.b, atoms.secondary]}>{statusOf(schedule.summary)}</TLText>
+        <TLText style={[atoms.f8, atoms.b, atoms.tc, atoms.secondary]}>
+          {statusOf(schedule.summary)}
+        </TLText>
       </AmountBox>
     </ExpandableRowFrame>
   );

@@ -59,7 +59,7 @@ export function OrderMainScheduleRow({
             paid ? atoms.bg_secondary : overdue ? atoms.bg_accessory5 : atoms.bg_primary,
           ]}
         />
-        <View style={atoms.flx_i}>
+        <View style={[atoms.flx_i, { minWidth: 100 }]}>
           <TLText style={[atoms.f6, atoms.b]}>{instalmentName(installmentOrder)}</TLText>
           <TLText style={[atoms.f7, atoms.gray40]}>
             {hasDeferredPaymentSchedules
@@ -67,10 +67,10 @@ export function OrderMainScheduleRow({
               : dateUtils.formatAsOrderDate(dueDate)}
           </TLText>
         </View>
-        <View style={[atoms.aife, atoms.mr1]}>
+        <View style={[atoms.aife, atoms.mr1, { flexShrink: 1 }]}>
           <TLText style={atoms.f6}>{formatMoney(paid ? summary.paid : summary.owed)}</TLText>
           {((paid && hasHistory) || overdue) && (
-            <TLText style={[atoms.f8, overdue ? atoms.accessory5 : atoms.secondary]}>
+            <TLText style={[atoms.f8, atoms.tr, overdue ? atoms.accessory5 : atoms.secondary]}>
               {getPaymentStatusText(summary, overdue)}
             </TLText>
           )}

@@ -49,10 +49,10 @@ function MapButton({
   );
 }
 
-// Half way down, clear of what screens lay over a map's corners.
+// Half way down at the left: clear of what screens lay over a map's corners, also once a list has drawn the map up.
 const column = {
   position: 'absolute',
-  right: 10,
+  left: 10,
   top: '50%',
   transform: 'translateY(-50%)',
   display: 'grid',

@@ -65,7 +65,10 @@ function Marker({ x, label }: { x: number; label: string }) {
   const left = (x < WIDTH ? x : WIDTH - atomSizes.pr3) - atomSizes.w4;
   return (
     <View style={[atoms.absolute, atoms.w4, atoms.aife, { left, bottom: HEIGHT / 2 }]}>
-      <TLText style={[atoms.f8, atoms.white, atoms.mb1]}>{label}</TLText>
+      {/* Larger ones would run into each other. */}
+      <TLText maxFontSizeMultiplier={1.1} style={[atoms.f8, atoms.white, atoms.mb1]}>
+        {label}
+      </TLText>
       <VerticalDashedLine height={HEIGHT / 2} color={palette.white} />
       <View style={[dot, atoms.bg_white, atoms.absolute, { right: -DOT / 2, bottom: -DOT / 2 }]} />
     </View>

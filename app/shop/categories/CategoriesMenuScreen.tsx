@@ -38,7 +38,7 @@ export function CategoriesMenuScreen({ navigation }: ScreenProps<'categoriesMenu
                 accessibilityRole="header"
                 I18nId="categories.menu"
                 maxFontSizeMultiplier={GROWTH}
-                style={[menuText, atoms.b]}
+                style={[menuText, atoms.b, atoms.flx_i, atoms.pv1]}
               />
               <TLCloseButton
                 relative
@@ -62,5 +62,5 @@ const header = [
   atoms.jcsb,
   atoms.bg_primary,
   atoms.b__black,
-  { height: 48, borderBottomWidth: 1.25 },
+  { minHeight: 48, borderBottomWidth: 1.25 },
 ];

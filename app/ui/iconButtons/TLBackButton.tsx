@@ -27,7 +27,7 @@ export const TLBackButton = ({
     onPress={onPress}
   >
     <BackIcon color={color} style={[atoms.ma3, iconStyle]} />
-    <TLText maxFontSizeMultiplier={1.3} style={[atoms.b, { color, flexShrink: 1 }]}>
+    <TLText maxFontSizeMultiplier={1.2} style={[atoms.b, { color, flexShrink: 1 }]}>
       {text}
     </TLText>
   </TouchableOpacity>

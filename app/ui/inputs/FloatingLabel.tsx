@@ -48,6 +48,7 @@ export function FloatingLabel({
           // So that a second line ends above the field's own.
           textScale > 1 && {
             lineHeight: between(1.1 * resting.fontSize, 1.25 * raised.fontSize),
+            paddingBottom: 4, // or the line's edge cuts a "g"
           },
           {
             color,

@@ -8,7 +8,7 @@ import { atoms } from '../theme/theme';
 export function TLLegalFooter({ style }: { style?: StyleProp<ViewStyle> }) {
   const open = useOpenDocument();
   return (
-    <View style={[atoms.flx_row, atoms.aic, style]}>
+    <View style={[atoms.flx_row, atoms.flx_wrap, atoms.aic, style]}>
       <TLBlueLink I18nId="sharedComponents.terms" onPress={() => open('termsWebView')} />
       <View aria-hidden>
         <TLText>{' | '}</TLText>

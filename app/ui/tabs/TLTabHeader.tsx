@@ -66,7 +66,7 @@ export function TLTabHeader({
           {prefix && <View style={!selected && faded}>{prefix}</View>}
           <TLText
             maxFontSizeMultiplier={1.2}
-            style={[label, alignLabelLeft && atoms.ml4, !selected && faded]}
+            style={[label, alignLabelLeft ? atoms.ml4 : atoms.tc, !selected && faded]}
           >
             {name.toUpperCase()}
           </TLText>

@@ -400,7 +400,7 @@ export const orders = {
       title: 'Détails du retour',
       retailer: 'Magasin\u00a0:',
       orderTotal: 'Total de la commande\u00a0:',
-      orderId: 'Nº de commande\u00a0:',
+      orderId: 'Commande\u00a0:',
       purchaseDate: 'Date d’achat\u00a0:',
       itemsSentPlaceholder: 'Articles déjà renvoyés?',
       itemsSentLabel: 'Quand les avez-vous renvoyés?',
