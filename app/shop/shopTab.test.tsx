@@ -80,6 +80,12 @@ describe('the home', () => {
     expect(after.at(-1)).toBe(before.at(-1));
   });
 
+  test('waits for no categories where the service features none', async () => {
+    await service.replyNext('GET categories/featured', { status: 200, body: { data: [] } });
+    const app = await openHome();
+    expect(getHomeRows(app.getState())).toEqual([]);
+  });
+
   test('introduces the card first, and the promotion once that is closed', async () => {
     const app = await openHome({
       'tolvenar-card': {},

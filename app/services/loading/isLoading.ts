@@ -5,6 +5,10 @@ import { getActionNameFromRequestAction, PENDING_STATE } from './reducer';
 export const IsLoading = ({ loading }: StoreState, type: string) =>
   loading[getActionNameFromRequestAction(type)] === PENDING_STATE;
 
+/** Whether what `type` starts ended well the last time, and has not begun anew. */
+export const getHasSucceeded = ({ loading }: StoreState, type: string) =>
+  loading[getActionNameFromRequestAction(type)] === 'SUCCESS';
+
 /** Whether what `type` starts ended badly the last time, and has not begun anew. */
 export const getHasFailed = ({ loading }: StoreState, type: string) =>
   loading[getActionNameFromRequestAction(type)] === 'FAILURE';

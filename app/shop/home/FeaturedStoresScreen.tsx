@@ -5,6 +5,7 @@ import {
   getAppIAV2Enabled,
   getShopDirectoryInStoreEnabled,
 } from '../../services/flags/store/selectors';
+import { getHasSucceeded } from '../../services/loading/isLoading';
 import { LoadingBody } from '../../ui/screens/LoadingBody';
 import { SnackBarHost } from '../../ui/snackBar/SnackBarHost';
 import { TLBlueLink } from '../../ui/text/TLBlueLink';
@@ -12,6 +13,7 @@ import { TLErrorText } from '../../ui/text/TLErrorText';
 import { getStatusBarOffset } from '../../ui/theme/statusBarOffset';
 import { atomSizes, atoms } from '../../ui/theme/theme';
 import { preloadStores } from '../store/actions';
+import { LIST_FEATURED_CATEGORIES_REQUEST } from '../store/categoryActions';
 import { getCategoriesErrorMessage, getIsFetching } from '../store/categorySelectors';
 import { getHomeRows } from './getHomeRows';
 import { HomeList } from './HomeList';
@@ -20,7 +22,9 @@ import { useCardIntroduction } from './useCardIntroduction';
 
 /** Of the home's own rows: what other pages ask for meanwhile is theirs. */
 const getIsLoading = (state: StoreState) =>
-  getIsFetching(state) || state.store.isFetchingRecommended || !getHomeRows(state).length;
+  getIsFetching(state) ||
+  state.store.isFetchingRecommended ||
+  !(getHomeRows(state).length || getHasSucceeded(state, LIST_FEATURED_CATEGORIES_REQUEST));
 
 /** For the header and, where there is one, the tab selector. */
 function getRoomAbove(state: StoreState) {
