@@ -34,14 +34,12 @@ export function* completeCardAdd(traceId: string): SagaGenerator<Completion> {
       readAnew: listCards,
       failure: (error) => CardErrorMap.COMPLETE_CARD_ADD_FAILURE(error?.json?.errorCode).message,
       isMade: (state) => addedTo(state) !== undefined,
+      reply: addedTo,
     },
   );
   if (outcome !== 'done') {
     yield* forgetTold({ outcome, here });
     return { failure: { type: COMPLETE_CARD_ADD_FAILURE, error } };
   }
-  if (data) return { card: data };
-  const card = yield* select(addedTo);
-  yield* put({ type: COMPLETE_CARD_ADD_SUCCESS, data: card });
-  return { card };
+  return { card: data };
 }

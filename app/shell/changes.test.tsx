@@ -229,6 +229,20 @@ describe.each(Object.entries(changes))('%s', (_, { call, load, press, shown }) =
     expect(failureTexts()).toEqual([]);
   });
 
+  test('a connection that breaks off right after the press: once it is back, the truth shows', async () => {
+    await app.service.hold(call);
+    dispatch(press());
+    await isAsked(call);
+    app.connect('offline');
+    await pass(17);
+    await until(() => expect(toasts()).toMatchObject([{ toastStatus: 'INFO' }]));
+    app.connect('wifi');
+    await until(async () => {
+      await pass(1);
+      expect(shown()).not.toEqual(before);
+    });
+  });
+
   test('a refusal reaches who has left, once', async () => {
     await app.service.replyNext(call, { status: 422, body: { errorCode: 'x' }, delay: 60_000 });
     dispatch(press());

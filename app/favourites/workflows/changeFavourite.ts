@@ -24,6 +24,7 @@ const inTurnOf =
 interface Heart {
   key: string;
   isMade: (state: StoreState) => boolean;
+  reply?: (state: StoreState) => unknown;
   /** A refusal only moves the heart back. */
   isSilent?: boolean;
 }
@@ -31,12 +32,12 @@ interface Heart {
 /** The heart has moved at the press, so only a lost answer asks how things stand. */
 function* changeHeart(
   change: ChangeRequest,
-  { key, isMade, isSilent = false }: Heart,
+  { key, isSilent = false, ...found }: Heart,
 ): SagaGenerator<Outcome> {
   const { error, here, outcome } = yield* errand(change, {
     readAnew: () => (isAnswered(key) ? [] : favorites.fetchFavoritesRequest()),
     failure: extractAddFavoriteErrorMessage,
-    isMade,
+    ...found,
   });
   if (error && !isSilent && here.isInFront()) yield* put(favoriteErrorSnackBar(error));
   return outcome;
@@ -83,6 +84,7 @@ function* addFromPage({ payload }: ReturnType<typeof favorites.addFavoriteFromUr
   const outcome = yield* changeHeart(change, {
     key: payload.url,
     isMade: (state) => getFavorite(state) !== undefined,
+    reply: (state) => ({ data: getFavorite(state) }),
   });
   // No reading empties the heart of a page that was not saved.
   if (outcome === 'unknown') {

@@ -1,4 +1,5 @@
 import { put, type SagaGenerator, select, takeLatest } from 'typed-redux-saga';
+import { getIsShowingIdCheckModal } from '../../base/navigation/activeRoute';
 import { fromHere } from '../../base/navigation/fromHere';
 import { moveNow } from '../../base/navigation/moveNow';
 import {
@@ -12,6 +13,7 @@ import { VERIFY_CONSUMER_ADDRESS_SUCCESS } from '../../profile/store/consumerAct
 import { getCountryCode } from '../../profile/store/consumerSelectors';
 import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
 import { doVerifyConsumerProfile, doVerifyCreditHeader } from '../../services/api/identity';
+import { isRefusal } from '../../services/request/ApiError';
 import { request } from '../../services/requestActions';
 import { type Answer, answerTo } from '../../services/workflows/answerTo';
 import * as idCheck from '../store/actions';
@@ -45,8 +47,7 @@ const profileCheck = request(doVerifyConsumerProfile, [
 /** A call that got lost before it arrived goes out once more: without it the consumer would have to scan their passport. */
 function* verifyProfile(): SagaGenerator<Answer> {
   const answer = yield* answerTo(profileCheck);
-  const isUnanswered = answer.error && !answer.error.error;
-  if (!isUnanswered) return answer;
+  if (!answer.error || isRefusal(answer.error.error)) return answer;
   yield* refreshConsumerIdentities();
   return (yield* select(getSoftIdCheckAvailable)) ? yield* answerTo(profileCheck) : answer;
 }
@@ -63,7 +64,13 @@ function* softIdCheckFlow({ toHard, hasLeft }: Step) {
     return;
   }
 
-  yield* refreshConsumerIdentities();
+  const { isSuccess: isKnown } = yield* refreshConsumerIdentities();
+  if (!isKnown && data?.status !== 'REJECTED') {
+    // The profile has passed, or may have: no reason to ask for documents.
+    if (!isSuccess && here?.isInFront()) yield* put(tryAgain());
+    if (!getIsShowingIdCheckModal()) yield* put(idCheck.finishIdCheckWorkflow());
+    return;
+  }
   switch (countryCode) {
     case 'GB':
       if (yield* isAwaited(here)) yield* put({ type: idCheck.SHOW_ID_CHECK_RESULT_OR_FINISH });
@@ -98,10 +105,11 @@ function* verifyCreditHeaderFlow() {
   );
   const needsDocument =
     data?.status === 'REJECTED' || error?.json?.errorCode === 'verification_not_performed';
-  if (needsDocument) return yield* leadToCheck(here, showIdCheckAu(true, true));
-  // Also after a failure: the agency may have answered all the same.
+  // Also after a failure: the agency may have answered all the same, or to an earlier press.
   yield* refreshConsumerIdentities();
-  if (!isSuccess && !(yield* select(getIsIdVerified))) yield* put(tryAgain());
+  if (yield* select(getIsIdVerified)) return;
+  if (needsDocument) yield* leadToCheck(here, showIdCheckAu(true, true));
+  else if (!isSuccess) yield* put(tryAgain());
 }
 
 function* showModalAfterAddressVerified() {

@@ -192,7 +192,7 @@ test.each([
   await app.service.failNext('POST consumers/identities/profile-credit-header', 422, errorCode);
   app.store.dispatch(idCheck.verifyCreditHeader());
   await app.store.seen(idCheck.CREDIT_HEADER_FAILURE);
-  expect(params()).toEqual({ softComplete: true, toHard });
+  await until(() => expect(params()).toEqual({ softComplete: true, toHard }));
   expect(slice()).toMatchObject({ isPosting: false, errorMessage: null, rejectedBureaus: null });
 });
 

@@ -32,27 +32,27 @@ const verifyLicenceFlow = ({
 }: ReturnType<typeof idCheck.verifyLicence>) =>
   verify(
     'driverLicence',
-    licenceAnswers,
+    idCheck.VERIFY_LICENCE_FAILURE,
     request(doCreateLicenceIdentity, licenceAnswers, driverLicence, countryCode),
   );
 
 const verifyMedicareFlow = ({ medicareIdentity }: ReturnType<typeof idCheck.verifyMedicare>) =>
   verify(
     'medicare',
-    medicareAnswers,
+    idCheck.VERIFY_MEDICARE_FAILURE,
     request(doCreateMedicareIdentity, medicareAnswers, medicareIdentity),
   );
 
 const verifyPassportFlow = ({ passportIdentity }: ReturnType<typeof idCheck.verifyPassport>) =>
   verify(
     'passport',
-    passportAnswers,
+    idCheck.VERIFY_PASSPORT_FAILURE,
     request(doCreatePassportIdentity, passportAnswers, passportIdentity),
   );
 
 function* verify(
   kind: DocumentKind,
-  [successType, failureType]: readonly [string, string],
+  failureType: string,
   document: ChangeRequest,
 ): SagaGenerator<void> {
   const workflow = yield* select(getCurrentWorkflow);
@@ -60,23 +60,20 @@ function* verify(
     readAnew: idCheck.fetchConsumerIdentities,
     failure: (error) => getVerificationError({ type: failureType, error }).errorMessage,
     isMade: (state) => getAcceptedIdentityDocuments(state).includes(kind),
+    reply: () => ({ status: 'VERIFIED' }),
   });
   if (outcome === 'refused') yield* refreshConsumerIdentities();
   if (outcome !== 'done') return;
 
-  const wasLost = data === undefined;
-  if (wasLost) yield* put({ type: successType, data: { status: 'VERIFIED' } });
-  else
-    yield* take([
-      idCheck.FETCH_CONSUMER_IDENTITIES_SUCCESS,
-      idCheck.FETCH_CONSUMER_IDENTITIES_FAILURE,
-    ]);
+  yield* take([
+    idCheck.FETCH_CONSUMER_IDENTITIES_SUCCESS,
+    idCheck.FETCH_CONSUMER_IDENTITIES_FAILURE,
+  ]);
   if (yield* select(getIsIdVerified)) trackSuccessEvent(workflow);
   else if (yield* select(getIsIdFailed)) trackFailureEvent(workflow);
 
   // New Zealand wants a second proof: the profile, or else another document.
-  const isAccepted = wasLost || data?.status === 'VERIFIED';
-  if (!isAccepted || (yield* select(getCountryCode)) !== 'NZ') return;
+  if (data?.status !== 'VERIFIED' || (yield* select(getCountryCode)) !== 'NZ') return;
   const isProfileUnchecked = yield* select(getSoftIdCheckAvailable);
   yield* put({
     type: isProfileUnchecked

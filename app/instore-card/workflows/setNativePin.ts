@@ -58,6 +58,7 @@ function* doSetTolvenarCardNativePIN({ pin, routeName }: ReturnType<typeof tolve
       failure,
       // Nothing tells one PIN from another.
       isMade: (state) => !hadPin && getIsTolvenarCardPINSet(state),
+      here,
     },
   );
   if (outcome === 'done') {

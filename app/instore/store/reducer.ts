@@ -8,6 +8,7 @@ import {
 } from '../../payment-methods/apple-pay/store/actions';
 import {
   COMPLETE_CARD_ADD_SUCCESS,
+  DELETE_CARD_SUCCESS,
   TOKENIZE_CARD_FAILURE,
   TOKENIZE_CARD_REQUEST_FAILURE,
   TOKENIZE_CARD_SUCCESS,
@@ -125,6 +126,7 @@ function changeOf(state: PreApprovalsState, action: PreApprovalsAction): Change 
     case CHANGE_PREFERRED_PAYMENT_METHOD_TO_APPLE_PAY_SUCCESS:
     case UPDATE_PREFERRED_CARD_SUCCESS:
     case COMPLETE_CARD_ADD_SUCCESS:
+    case DELETE_CARD_SUCCESS:
       return { preApprovalSummary: null, hasNewMethod: true };
     case TOKENIZE_CARD_SUCCESS:
       // Without a summary it was for an order.

@@ -7,7 +7,12 @@ import { leave } from '../../base/navigation/leave';
 import { NavigationService } from '../../base/navigation/NavigationService';
 import { dispatch, getState } from '../../base/workflows/dispatch';
 import { signOut } from '../../login/store/actions';
-import { cancelCardCvv, submitCardCvv } from '../../payment-methods/store/actions';
+import {
+  cancelCardCvv,
+  submitCardCvv,
+  UPDATE_PREFERRED_CARD_SUCCESS,
+  updatePreferredCard,
+} from '../../payment-methods/store/actions';
 import { getIsCvvEntryRequired } from '../../payment-methods/store/selectors';
 import { phonePart } from '../../platform/phonePart';
 import {
@@ -28,6 +33,7 @@ const { app, signIn, begin, create, isIdle, summaryFlow, prefer, held, toasts, d
 const CANCEL = 'POST consumers/pre-approvals/*/cancelled';
 const CURRENT = 'GET consumers/pre-approvals';
 const SUMMARY = 'POST consumers/pre-approval-summary';
+const PREFER = 'POST consumers/cards/*/preferred';
 const AMEX = 'card-amex-3456';
 const preApproval = () => getCurrentPreApproval(getState());
 
@@ -59,6 +65,32 @@ describe('the card on the screen is the card that pays', () => {
     await create('CARD');
     expect(await brandThatPays()).toBe('AMEX');
   });
+
+  test.each([false, true])(
+    'also when the change of card gets no answer; offline: %s',
+    async (isOff) => {
+      await signIn('US', { hasCard: true });
+      await create('CARD');
+      await app.service.hold(PREFER);
+      dispatch(updatePreferredCard(AMEX));
+      await until(async () =>
+        expect((await app.service.requests()).some(({ path }) => path.endsWith('/preferred'))).toBe(
+          true,
+        ),
+      );
+      if (isOff) app.connect('offline');
+      await pass(17);
+      if (isOff) {
+        await until(() => expect(toasts()).toMatchObject([{ toastStatus: 'INFO' }]));
+        app.connect('wifi');
+        await pass(7);
+      }
+      await until(() => expect(app.count(UPDATE_PREFERRED_CARD_SUCCESS)).toBe(1));
+      await until(() => expect(preApproval()).toBeNull());
+      await create('CARD');
+      expect(await brandThatPays()).toBe('AMEX');
+    },
+  );
 
   test('also when the app had forgotten what was approved before the change', async () => {
     await signIn('US', { hasCard: true });

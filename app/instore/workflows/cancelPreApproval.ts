@@ -6,6 +6,7 @@ import { CHANGE_PREFERRED_PAYMENT_METHOD_TO_APPLE_PAY_SUCCESS } from '../../paym
 import {
   COMPLETE_CARD_ADD_SUCCESS,
   cancelCardCvv,
+  DELETE_CARD_SUCCESS,
   UPDATE_PREFERRED_CARD_SUCCESS,
 } from '../../payment-methods/store/actions';
 import { getIsCvvEntryRequired } from '../../payment-methods/store/selectors';
@@ -77,6 +78,7 @@ export const watchCancelPreApproval = guarded(
   [
     preApprovals.CANCEL_PRE_APPROVAL_REQUEST,
     COMPLETE_CARD_ADD_SUCCESS,
+    DELETE_CARD_SUCCESS,
     UPDATE_PREFERRED_CARD_SUCCESS,
     CHANGE_PREFERRED_PAYMENT_METHOD_TO_APPLE_PAY_SUCCESS,
   ],

@@ -82,7 +82,7 @@ function* isLeftUndecided() {
 }
 
 function* authoriseQrCode() {
-  const { outcome, data, error, here } = yield* errand(
+  const { outcome, error, here } = yield* errand(
     request(
       doAuthoriseQrCode,
       [qr.AUTHORISE_QR_CODE_SUCCESS, qr.AUTHORISE_QR_CODE_FAILURE],
@@ -96,7 +96,6 @@ function* authoriseQrCode() {
     },
   );
   if (outcome === 'done') {
-    if (!data) yield* put({ type: qr.AUTHORISE_QR_CODE_SUCCESS });
     leave('paymentAuthorization');
   } else if (error?.json?.errorCode === DECLINED && here.isInFront()) {
     const message = yield* select(getErrorMessage);

@@ -62,8 +62,9 @@ function* runCreatePreApprovalFlow({
       yield* put(preApprovals.createPreApprovalFlowFailure());
       return;
     }
-    if (isAuCardOffered && channelType === 'BARCODE') here.leadOn('tolvenarCardBottomSheet');
-    yield* submitPreApproval(summary.id, method, channelType);
+    const isOnSheet =
+      isAuCardOffered && channelType === 'BARCODE' && here.leadOn('tolvenarCardBottomSheet');
+    yield* submitPreApproval(summary.id, method, channelType, isOnSheet ? fromHere() : here);
     yield* put(preApprovals.createPreApprovalFlowSuccess());
   } catch (failure) {
     const isExpected = failure instanceof StepFailure;
@@ -86,12 +87,13 @@ function* submitPreApproval(
   summaryId: PreApprovalSummary['id'],
   method: PaymentMethodType,
   channelType: PreApprovalChannelType,
+  here: Here,
 ) {
   const isInWallet = yield* select(getIsTolvenarCardAddedToWallet);
   const deviceInfo = yield* select(getSeonDeviceInfoIf(getSeonManagementPreapprovalsEnabled));
   const sessionId = yield* select(getThreatmetrixSessionId);
   yield* put(preApprovals.setChannelType(channelType));
-  const { outcome, data, here } = yield* errand(
+  const { outcome } = yield* errand(
     request(
       doCreatePreApprovalRequest,
       [preApprovals.CREATE_PRE_APPROVAL_SUCCESS, preApprovals.CREATE_PRE_APPROVAL_FAILURE],
@@ -104,6 +106,8 @@ function* submitPreApproval(
       readAnew: preApprovals.getCurrentPreApproval,
       failure: latestFailure,
       isMade: getIsPreApprovalActive,
+      reply: getCurrentPreApproval,
+      here,
     },
   );
   if (outcome !== 'done') {
@@ -113,8 +117,6 @@ function* submitPreApproval(
   }
   const made = yield* select(getCurrentPreApproval);
   if (!made) return;
-  // Found by the reading after a lost answer: the summary is used up all the same.
-  if (!data) yield* put({ type: preApprovals.CREATE_PRE_APPROVAL_SUCCESS, data: made });
   yield* put(preApprovals.setChannelType(channelType));
   yield* put(preApprovals.countdownPreApprovalExpiry(made));
   if (channelType !== 'CARD' || method !== 'CREDIT_CARD') return;

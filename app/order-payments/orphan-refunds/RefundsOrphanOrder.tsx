@@ -45,6 +45,7 @@ export function RefundsOrphanOrder({ refund }: ScreenProps<'refundsOrphanOrder'>
   const hasOrders = useSelector(getHasOrders);
   const isAlone = useSelector(getHasSingleOrder);
   const isLoading = useIsLoading(actions.GET_ORPHANED_ORDERS_REQUEST);
+  const isSending = useIsLoading(actions.FINALISE_ORPHANED_ORDERS_REQUEST);
   const isRedesign = useSelector(getOrderRedesignV1Enabled);
   const logSubmit = useRefundEvent('Pressed - Orphan Refund Submit');
   const [picked, setPicked] = useState<OrphanOrderRecord>();
@@ -74,7 +75,7 @@ export function RefundsOrphanOrder({ refund }: ScreenProps<'refundsOrphanOrder'>
           <DesignButton
             isRedesign={isRedesign}
             I18nId="orders.refunds.orphan.order.cta"
-            disabled={!order}
+            disabled={!order || isSending} // one at a time, or the next would not be sent
             onPress={submit}
           />
         )

@@ -82,7 +82,8 @@ const changeToSaved = (orderId: string, token: string) =>
 function* sendChange(change: ChangeRequest, orderId: string, token?: string) {
   const methodOf = (state: StoreState) => getOrderItemById(orderId)(state)?.orderPayment;
   const before = (yield* select(methodOf))?.token;
-  const { outcome, error, here } = yield* errand(change, {
+  const ofOrder = { ...change, successArgs: { orderId } };
+  const { outcome, error, here } = yield* errand(ofOrder, {
     readAnew: () => orders.reloadOrderPaymentSchedules(orderId),
     failure: (error) => getFailureWithShop(orderId, failureOf(error))(getState()),
     isMade(state) {
@@ -97,7 +98,6 @@ function* sendChange(change: ChangeRequest, orderId: string, token?: string) {
     if (error) yield* logChange('Failure', !token);
     return;
   }
-  yield* put({ type: orders.ORDER_CHANGE_PREFERRED_CARD_SUCCESS, orderId });
   for (const screen of screens) leaveFor(orderId, screen);
   yield* put(
     (yield* select(getOrderRedesignV1Enabled))

@@ -25,7 +25,7 @@ function* sendNotice({ type: _, ...notice }: ReturnType<typeof finaliseOrderRetu
   const dueDate = ({ order }: StoreState) =>
     getOwingPayment(order, notice.orderReturnedId)?.dueDate;
   const before = yield* select(dueDate);
-  const { outcome, data, here } = yield* errand(
+  const { outcome, here } = yield* errand(
     request(
       doFinaliseOrderReturn,
       [FINALISE_ORDER_RETURN_SUCCESS, FINALISE_ORDER_RETURN_FAILURE],
@@ -36,12 +36,9 @@ function* sendNotice({ type: _, ...notice }: ReturnType<typeof finaliseOrderRetu
       failure: () => t('orders.return.returnError.preConditionFailed.title'),
       // Nothing else puts the next payment off meanwhile.
       isMade: (state) => Boolean(before && dueDate(state)?.isAfter(before)),
+      reply: (state) => ({ updatedScheduleDueDate: dueDate(state)?.format('YYYY-MM-DD') }),
     },
   );
-  if (outcome === 'done' && !data) {
-    const updatedScheduleDueDate = (yield* select(dueDate))?.format('YYYY-MM-DD');
-    yield* put({ type: FINALISE_ORDER_RETURN_SUCCESS, data: { updatedScheduleDueDate } });
-  }
   if (outcome === 'unknown') {
     // Ends what a second press has begun meanwhile.
     yield* put({ type: FINALISE_ORDER_RETURN_CANCELLED });

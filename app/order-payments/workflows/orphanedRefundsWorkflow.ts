@@ -31,13 +31,14 @@ function* loadRefunds(): SagaGenerator<void> {
 }
 
 function* loadOrders({ refundId }: ReturnType<typeof refunds.getOrphanedOrders>) {
-  yield* put(
-    request(
+  yield* put({
+    ...request(
       doGetOrphanedOrdersRequest,
       [refunds.GET_ORPHANED_ORDERS_SUCCESS, refunds.GET_ORPHANED_ORDERS_FAILURE],
       { refundId },
     ),
-  );
+    givesWay: true, // also to the same question about another refund
+  });
 }
 
 function* assignRefund({
@@ -56,7 +57,6 @@ function* assignRefund({
       isMade: (state) => getOrphanedRefunds(state).every(({ id }) => id !== orphanRefundId),
     },
   );
-  if (outcome === 'done') yield* put({ type: refunds.FINALISE_ORPHANED_ORDERS_SUCCESS });
   // The choice beneath the result can be sent again.
   if (outcome === 'unknown') here.goBack();
 }

@@ -4,7 +4,11 @@ import {
   COMPLETE_CARD_ADD_FAILURE,
   TOKENIZE_CARD_FAILURE,
 } from '../../payment-methods/store/actions';
-import { CardErrorMap, preApprovalsActionErrorMap } from '../../payment-methods/store/errorMaps';
+import {
+  CardErrorMap,
+  checkFailureText,
+  preApprovalsActionErrorMap,
+} from '../../payment-methods/store/errorMaps';
 import {
   THREEDS_FINALISE_REQUEST_FAILURE,
   THREEDS_INIT_REQUEST_FAILURE,
@@ -14,7 +18,7 @@ import {
   getTolvenarError,
   makeGetActionError,
 } from '../../services/errorHelpers';
-import { TIMEOUT_ERROR_CODE } from '../../services/request/ApiError';
+import { isRefusal, TIMEOUT_ERROR_CODE } from '../../services/request/ApiError';
 import * as orders from './actions';
 
 const getActionError = makeGetActionError('orders.reducer');
@@ -45,12 +49,14 @@ const texts: Record<string, (failure: FailureAction) => string | undefined> = {
   [orders.ORDER_CHANGE_PREFERRED_CARD_TOKENIZATION_FAILURE]: badDetails,
   [COMPLETE_CARD_ADD_FAILURE]: (failure) => getTolvenarError(CardErrorMap, failure)?.message,
   [THREEDS_INIT_REQUEST_FAILURE]: () => t('cards.threeDS.initFailed'),
-  [THREEDS_FINALISE_REQUEST_FAILURE]: () => t('cards.threeDS.authenticationFailed'),
+  [THREEDS_FINALISE_REQUEST_FAILURE]: checkFailureText,
   [orders.ORDER_PAY_NOW_USER_CANCEL_3DS]: cancelled,
   [orders.ORDER_CHANGE_PREFERRED_CARD_USER_CANCEL_3DS]: cancelled,
   // Why the service refused the card behind Apple Pay.
   [EXCHANGE_APPLE_PAY_TOKEN_FOR_PAYMENT_TOKEN_FAILURE]: ({ error }) =>
-    preApprovalsActionErrorMap[EXCHANGE_APPLE_PAY_TOKEN_FOR_PAYMENT_TOKEN_FAILURE](
-      error?.json?.data?.card_type,
-    ).message,
+    error?.json?.data || isRefusal(error?.error)
+      ? preApprovalsActionErrorMap[EXCHANGE_APPLE_PAY_TOKEN_FOR_PAYMENT_TOKEN_FAILURE](
+          error?.json?.data?.card_type,
+        ).message
+      : undefined,
 };

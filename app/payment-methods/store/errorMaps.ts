@@ -1,5 +1,7 @@
 import { t } from '../../i18n/translator';
+import type { FailureAction } from '../../services/errorHelpers';
 import { recordError } from '../../services/reporting/errors';
+import { isRefusal } from '../../services/request/ApiError';
 
 // What the consumer reads when something about cards or in-store payments failed, by failure type. Each builder takes
 // the service's error code, or the key of an error of the app's own.
@@ -37,6 +39,10 @@ export const CardErrorMap = {
   DELETE_CARD_FAILURE: cardFailure('DELETE_CARD_FAILURE'),
   UPDATE_PREFERRED_CARD_FAILURE: anyFailure,
 };
+
+/** After the bank's challenge. No answer says nothing against the card. */
+export const checkFailureText = ({ error }: FailureAction) =>
+  t(`cards.threeDS.${isRefusal(error?.error) ? 'authenticationFailed' : 'initFailed'}`);
 
 const preApprovalErrors = 'preApprovals.reducer.errors';
 const LOST_ON_THE_WAY = 2;

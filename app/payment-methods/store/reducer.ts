@@ -19,7 +19,7 @@ import {
   tokenisationFailed,
   withoutCard,
 } from './changes';
-import { CardErrorMap } from './errorMaps';
+import { CardErrorMap, checkFailureText } from './errorMaps';
 import { type CardsState, initialState } from './state';
 import * as threeDS from './threeDSActions';
 
@@ -59,7 +59,12 @@ function changeOf(state: CardsState, action: CardsAction): Partial<CardsState> |
     case cards.DELETE_CARD_FAILURE:
       return inDoubt(action) ?? { isPosting: false, error: errorOf(action) };
     case cards.DELETE_CARD_SUCCESS:
-      return { isPosting: false, hasDoneFirstFetch: false, error: null };
+      return {
+        isPosting: false,
+        hasDoneFirstFetch: false,
+        error: null,
+        fetchedIds: state.fetchedIds.filter((token) => token !== action.cardToken),
+      };
     case cards.TOKENIZE_CARD_SUCCESS:
       return { isPosting: false, error: null };
     case cards.TOKENIZE_CARD_FAILURE:
@@ -114,6 +119,7 @@ function changeOf(state: CardsState, action: CardsAction): Partial<CardsState> |
     case cards.RESET_CLIENT_SIDE_VALIDATION:
       return { error: null };
     case CLEAR_ERROR:
+    case cards.PAYMENT_ADD_CARD_REQUESTED:
     case cards.CLOSE_FAILURE_MODAL:
     case cards.CARD_FAILURE_TOLD:
     case CLOSE_ORDER_ERROR_MODAL:
@@ -137,11 +143,11 @@ function changeOf(state: CardsState, action: CardsAction): Partial<CardsState> |
     case threeDS.THREEDS_INIT_REQUEST_SUCCESS:
       return { ...checkStarted(state, action), isPosting: false };
     case threeDS.THREEDS_INIT_REQUEST_FAILURE:
-      return { ...checkFailed(action, 'cards.threeDS.initFailed'), threeDSOrigin: null };
+      return { ...checkFailed(action, t('cards.threeDS.initFailed')), threeDSOrigin: null };
     case threeDS.THREEDS_FINALISE_REQUEST_SUCCESS:
       return checkEnded;
     case threeDS.THREEDS_FINALISE_REQUEST_FAILURE:
-      return checkFailed(action, 'cards.threeDS.authenticationFailed');
+      return checkFailed(action, checkFailureText(action));
     case threeDS.THREEDS_USER_CANCEL:
       return { ...checkEnded, ...failureModal(t('cards.threeDS.authenticationCancelled')) };
 
@@ -170,7 +176,7 @@ const doubtEnded = ({ isInDoubt }: CardsState) =>
 
 const checkFailed = ({ error }: CardsAction, text: string) => ({
   ...checkEnded,
-  ...(error && failureModal(t(text))),
+  ...(error && failureModal(text)),
 });
 
 const failureModal = (failureMessage?: string) =>

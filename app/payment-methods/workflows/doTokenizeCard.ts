@@ -5,7 +5,7 @@ import {
   doStartSchemeCardAddition,
   doTokenizeCardRequest,
 } from '../../services/api/paymentMethods';
-import { TIMEOUT_ERROR_CODE } from '../../services/request/ApiError';
+import { type ApiError, isRefusal, TIMEOUT_ERROR_CODE } from '../../services/request/ApiError';
 import { externalRequest, request } from '../../services/requestActions';
 import { answerTo } from '../../services/workflows/answerTo';
 import { completeCardAdd } from '../completeCardAdd';
@@ -32,7 +32,7 @@ function* outcomeOf({ cardParams, shouldComplete, tokenizationUrl, traceId = '' 
         cards.START_CARD_ADD_FAILURE,
       ]),
     );
-    if (!isSuccess) return reported(start);
+    if (!isSuccess) return { ...reported(start), resultCode: codeWithoutResult(start.error) };
     if (!start.data?.tokenisationUrl) throw new Error('The addition has no tokenisation address.');
     trace = start.data;
   }
@@ -46,15 +46,17 @@ function* outcomeOf({ cardParams, shouldComplete, tokenizationUrl, traceId = '' 
       cardParams,
     ),
   );
-  // No answer says nothing against the card.
-  const withoutResult = error && !error.error ? TIMEOUT_ERROR_CODE : 'unknown';
-  const resultCode = result?.resultCode ?? withoutResult;
+  const resultCode = result?.resultCode ?? codeWithoutResult(error);
   if (resultCode !== 0) return { type: cards.TOKENIZE_CARD_FAILURE, resultCode };
   if (!shouldComplete) return { type: cards.TOKENIZE_CARD_SUCCESS, tokeniseCardResult: result };
 
   const { card, failure } = yield* completeCardAdd(trace.traceId);
   return card ? cards.cardSaved(card, trace.traceId) : reported(failure);
 }
+
+/** Only a refusal says something against the card. */
+const codeWithoutResult = (error?: Partial<ApiError>) =>
+  error && !isRefusal(error.error) ? TIMEOUT_ERROR_CODE : 'unknown';
 
 /** That failure has put up its own text. */
 const reported = (failure?: object) => ({

@@ -33,11 +33,14 @@ export const watchCardConfiguration = on(cards.FETCH_CARDS_CONFIGURATION_REQUEST
 
 function* removeCard({ cardToken }: ReturnType<typeof cards.deleteCard>) {
   const answers = [cards.DELETE_CARD_SUCCESS, cards.DELETE_CARD_FAILURE] as const;
-  const ended = yield* errand(request(api.doDeleteCard, answers, cardToken), {
-    readAnew: cards.listCards,
-    failure: (error) => CardErrorMap.DELETE_CARD_FAILURE(error?.json?.errorCode).message,
-    isMade: ({ cards }) => !cards.fetchedIds.includes(cardToken),
-  });
+  const ended = yield* errand(
+    { ...request(api.doDeleteCard, answers, cardToken), successArgs: { cardToken } },
+    {
+      readAnew: cards.listCards,
+      failure: (error) => CardErrorMap.DELETE_CARD_FAILURE(error?.json?.errorCode).message,
+      isMade: ({ cards }) => !cards.fetchedIds.includes(cardToken),
+    },
+  );
   yield* forgetTold(ended);
 }
 
@@ -62,6 +65,7 @@ function* preferCard({ cardToken, shouldGoBack }: ReturnType<typeof cards.update
     failure: () => t('errors.default'),
     isMade: ({ cards }) =>
       cards.preferredCardToken === cardToken && cards.preferredPaymentMethod === 'CREDIT_CARD',
+    reply: () => ({ token: cardToken }),
   });
   yield* forgetTold({ outcome, here });
   if (outcome === 'done' && shouldGoBack) here.goBack();

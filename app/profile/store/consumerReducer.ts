@@ -128,7 +128,7 @@ function changeOf(
       return {
         email: action.newEmail || state.email,
         mobileNumber: action.newMobile || state.mobileNumber,
-        updateFinished: action.updateFinished ?? state.updateFinished,
+        updateFinished: action.updateFinished || state.updateFinished,
       };
     case consumer.CLEAR_UPDATE_FINISHED:
       return { ...noError, updateFinished: false };

@@ -63,6 +63,7 @@ function* createProfile({ address }: ReturnType<typeof createConsumerProfile>) {
     readAnew: fetchConsumer,
     failure: refusalText('profile', CREATE_PROFILE_FAILURE),
     isMade: getIsProfileConfirmed,
+    reply: ({ consumer }) => consumer.profile,
   });
   if (outcome !== 'done') {
     if (outcome === 'unknown')

@@ -99,6 +99,7 @@ const preferAddress = ({ id }: ReturnType<typeof consumer.updateConsumerDelivery
     {
       readAnew,
       failure: refusalText('deliveryAddress'),
+      isToldHere: true,
       isMade: (state) => getPreferredDeliveryAddress(state)?.id === id,
     },
   );
@@ -119,6 +120,7 @@ const deleteAddress = ({ id }: ReturnType<typeof consumer.deleteConsumerDelivery
     {
       readAnew,
       failure: refusalText('deliveryAddress'),
+      isToldHere: true,
       isMade: (state) => !getConsumerDeliveryAddresses(state).some((address) => address.id === id),
     },
   );

@@ -45,6 +45,7 @@ function* change(
     readAnew: fetchConsumer, // only the consumer record tells since when
     failure: () => text('Failure'),
     isMade,
+    reply: ({ linkedAccounts }) => linkedAccounts.qantasFrequentFlyer,
   });
   if (outcome === 'done') {
     yield* put(showToast(text('Success')));

@@ -33,6 +33,7 @@ const logOut = ({ sessionType, id }: ReturnType<typeof consumer.logoutConsumerSe
     {
       readAnew: consumer.fetchConsumerSession,
       failure: refusalText('session'),
+      isToldHere: true,
       isMade: (state) => !getSessions(state).some((session) => session.id === id),
     },
   );

@@ -8,6 +8,7 @@ import {
   takeEvery,
   takeLeading,
 } from 'typed-redux-saga';
+import { fromHere } from '../../base/navigation/fromHere';
 import { guarded } from '../../base/workflows/guarded';
 import { on } from '../../base/workflows/on';
 import { untilSignOut } from '../../base/workflows/untilSignOut';
@@ -17,6 +18,7 @@ import {
   doToggleConsumerSubscription,
   doToggleConsumerSubscriptionNew,
 } from '../../services/api/account';
+import { APP_DID_ENTER_BACKGROUND } from '../../services/device/store/actions';
 import { request } from '../../services/requestActions';
 import { errand } from '../../services/workflows/errand';
 import * as consumer from '../store/consumerActions';
@@ -38,6 +40,7 @@ const PAUSE = 1000;
  * after the answer: the service ends as the switch stands.
  */
 function* toggleSubscription(): SagaGenerator<void> {
+  const here = fromHere();
   do {
     yield* put(consumer.clearUpdateFinished());
     yield* lastPress();
@@ -56,6 +59,7 @@ function* toggleSubscription(): SagaGenerator<void> {
         readAnew: consumer.fetchSubscriptionStatus,
         failure: refusalText('subscription'),
         isMade: (state) => getIsSubscriptionConfirmed(state) === isSubscribed,
+        here,
       },
     );
   } while (yield* select(getIsSubscriptionAwaited));
@@ -65,6 +69,8 @@ function* lastPress(): SagaGenerator<void> {
   const { pressed } = yield* race({
     pressed: take(consumer.TOGGLE_SUBSCRIPTION_REQUEST),
     paused: delay(PAUSE),
+    // Phones stop the app's timers then, and may end it.
+    left: take(APP_DID_ENTER_BACKGROUND),
   });
   if (pressed) yield* lastPress();
 }

@@ -16,6 +16,9 @@ import { getAddress, getCountryCode, getIsFetchingConsumer } from '../store/cons
 import { isAddressAccepted } from './isAddressAccepted';
 import { profileOfSignUp } from './profileOfSignUp';
 
+type SentProfile =
+  ReturnType<typeof profileOfSignUp> extends Generator<unknown, infer Sent> ? Sent : never;
+
 interface AddressRequest {
   type: string;
   address: ConsumerAddress;
@@ -31,10 +34,10 @@ function* passesCheck(address: ConsumerAddress): SagaGenerator<boolean> {
 /** The service writes an address in its own way. */
 const isHeld = (sent: ConsumerAddress) => (state: StoreState) => {
   const held = getAddress(state);
-  const isSame = (field: 'line1' | 'postcode') => plain(held?.[field]) === plain(sent[field]);
-  return isSame('line1') && isSame('postcode');
+  return addressLines.every((line) => plain(held?.[line]) === plain(sent[line]));
 };
-const plain = (text = '') => text.replace(/\W/g, '').toLowerCase();
+const addressLines = ['line1', 'line2', 'suburb', 'state', 'postcode'] as const;
+const plain = (text?: string | null) => (text ?? '').replace(/[\s\p{P}]/gu, '').toLowerCase();
 
 function* storeAddress(address: ConsumerAddress) {
   const answers = [
@@ -54,6 +57,18 @@ function* storeAddress(address: ConsumerAddress) {
   );
 }
 
+const isSamePerson = (
+  { consumer }: StoreState,
+  { name, dob }: Pick<SentProfile, 'name' | 'dob'>,
+) => {
+  const held = consumer.profile;
+  const names = ['givenNames', 'otherGivenNames', 'surname'] as const;
+  return (
+    held?.dob?.format('YYYY-MM-DD') === dob &&
+    names.every((part) => plain(held?.name?.[part]) === plain(name[part]))
+  );
+};
+
 /** Names, birth date and address were corrected: the identity check looks at them again. */
 function* updateProfile({ address }: AddressRequest) {
   if (!(yield* passesCheck(address))) return;
@@ -64,7 +79,7 @@ function* updateProfile({ address }: AddressRequest) {
     {
       readAnew: consumer.fetchConsumer,
       failure: refusalText('profile', consumer.CREATE_PROFILE_FAILURE),
-      isMade: isHeld(address),
+      isMade: (state) => isHeld(address)(state) && isSamePerson(state, profile),
     },
   );
   if (outcome !== 'done') return;

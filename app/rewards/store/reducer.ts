@@ -46,6 +46,9 @@ function changeOf(state: LoyaltyState, action: LoyaltyAction): Partial<LoyaltySt
       return { offers: { ...offers, ...fetching } };
     case loyalty.GET_OFFERS_SUCCESS:
     case loyalty.ACTIVATE_OFFERS_SUCCESS:
+      // A claim whose answer got lost: a reading has brought the offers already.
+      if (action.type === loyalty.ACTIVATE_OFFERS_SUCCESS && !action.data)
+        return { offers: { ...offers, ...idle } };
       return { offers: { ...idle, ...readOffers(action.data), hasDoneFirstFetch: true } };
     case loyalty.GET_OFFERS_FAILURE:
       return { offers: failed(offers, action) };

@@ -31,6 +31,7 @@ function* changeEnrollment({ optIn }: ReturnType<typeof loyalty.changeEnrollment
       readAnew: () => (isMade(getState()) ? [] : loyalty.getLoyaltyStatus()),
       failure: () => t('errors.default'),
       isMade,
+      reply: () => ({ isEnrolled: optIn }),
     },
   );
   if (outcome === 'done')
@@ -71,6 +72,7 @@ export const watchChangeNPUFEnrollment = guarded<ReturnType<typeof loyalty.chang
         readAnew: () => (getNPUFEnrollment(getState()).error ? loyalty.getNPUFEnrollment() : []),
         failure: () => t('errors.default'),
         isMade: (state) => getNPUFEnrollment(state).isEnrolled === enrollNPUF,
+        reply: () => ({ npufEnrollment: enrollNPUF }),
       },
     );
   }),

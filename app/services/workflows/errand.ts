@@ -1,25 +1,26 @@
-import type { Action } from 'redux';
-import { all, call, delay, put, race, type SagaGenerator, select } from 'typed-redux-saga';
+import { put, type SagaGenerator, select } from 'typed-redux-saga';
 import { fromHere, type Here } from '../../base/navigation/fromHere';
-import { ask } from '../../base/workflows/ask';
 import { t } from '../../i18n/translator';
 import { showOutcome } from '../../ui/toast/store/actions';
-import type { ApiError, Outcome } from '../request/ApiError';
+import type { Outcome } from '../request/ApiError';
 import { FETCH_TIMEOUT } from '../request/withTimeout';
 import type { ChangeRequest, RequestAction } from '../requestActions';
 import { type Answer, answerTo } from './answerTo';
-
-type Reading = Action<string>;
+import { lookUp, type Reading, readAnew, readLater } from './readAnew';
 
 interface Errand {
-  /** What tells how things stand now; nothing for a step that changes nothing yet. Each is a type that ends in "_REQUEST" and is answered by one in "_SUCCESS" or "_FAILURE". */
+  /** What tells how things stand now; nothing for a step that changes nothing yet. */
   readAnew: () => Reading | Reading[];
   /** The words of a refusal. The screen that asked shows the text of its slice, so only who has left it hears them. */
   failure: (error: Answer['error']) => string;
   /** Where the screen that asked shows no text: who is still there hears them too. */
   isToldHere?: boolean;
+  /** Taken at the press, where other calls come first. */
+  here?: Here;
   /** Whether the new reading shows the change. Then a lost answer ends like one that came. */
   isMade?: (state: StoreState) => boolean;
+  /** What that answer would have brought, where its reducer or the workflow needs it. */
+  reply?: (state: StoreState) => unknown;
 }
 
 interface Result extends Omit<Answer, 'isSuccess'> {
@@ -30,49 +31,51 @@ interface Result extends Omit<Answer, 'isSuccess'> {
 
 /** Has the service change something. However it ends and wherever the consumer is by then, they hear what is true. */
 export function* errand(change: ChangeRequest, told: Errand): SagaGenerator<Result> {
-  const here = fromHere();
-  const { isSuccess, ...answer } = yield* answerTo({
-    ...(change as unknown as RequestAction),
-    isChange: true,
-  });
+  const here = told.here ?? fromHere();
+  const sent = change as unknown as RequestAction;
+  const { isSuccess, ...answer } = yield* answerTo({ ...sent, isChange: true });
   // A sign-out, or a session that has ended, lets the request go without an outcome: there is nobody to tell.
   const outcome = isSuccess ? 'done' : (answer.outcome ?? 'unsent');
-  const result = { ...answer, here };
-  const readings = [told.readAnew()].flat();
 
-  if (outcome === 'unknown' && !readings.length) {
-    // A step on the way to a change: nothing is changed yet.
-    yield* tell(t('errors.tryAgain'), 'FAILURE');
+  if (outcome === 'done') {
+    yield* readAnew([told.readAnew()].flat());
   } else if (outcome === 'unknown') {
-    const isRead = yield* lookUp(readings);
-    if (isRead && told.isMade && (yield* select(told.isMade)))
-      return { ...result, outcome: 'done' };
-    yield* tell(t(isRead ? 'errors.unknownOutcome' : 'errors.nobodyKnowsYet'), 'INFO');
-  } else if (outcome === 'done') {
-    yield* all(readings.map((reading) => put(reading)));
+    const made = yield* findOut(sent, told);
+    if (made) return { ...made, outcome: 'done', here };
   } else if (answer.error && (told.isToldHere || !here.isInFront())) {
     const text = outcome === 'unsent' ? t('errors.noConnection') : told.failure(answer.error);
     yield* tell(text, 'FAILURE');
   }
-  return { ...result, outcome };
+  return { ...answer, outcome, here };
 }
 
 const tell = (text: string, status: 'INFO' | 'FAILURE') => put(showOutcome(text, status));
 
-/** Whether all that was asked for came. */
-function* lookUp(readings: Reading[]): SagaGenerator<boolean> {
-  const { answers } = yield* race({
-    answers: all(readings.map((reading) => call(askAnew, reading))),
-    late: delay(FETCH_TIMEOUT + 1000),
-  });
-  return answers?.every(tells) ?? false;
+type Made = Pick<Answer, 'data'>;
+
+/** After a lost answer. Gives what it would have brought, or says that nobody knows. */
+function* findOut(sent: RequestAction, told: Errand): SagaGenerator<Made | undefined> {
+  const readings = [told.readAnew()].flat();
+  if (!readings.length) {
+    // A step on the way to a change: nothing is changed yet.
+    yield* tell(t('errors.tryAgain'), 'FAILURE');
+    return undefined;
+  }
+  const isRead = yield* lookUp(readings);
+  const made = isRead ? yield* endIfMade(sent, told) : undefined;
+  if (made) return made;
+  yield* tell(t(isRead ? 'errors.unknownOutcome' : 'errors.nobodyKnowsYet'), 'INFO');
+  // What was read is true for now: the service may be busy with the change for longer than the phone waits.
+  const pause = isRead ? FETCH_TIMEOUT : undefined;
+  yield* readLater(readings, pause, () => endIfMade(sent, told));
+  return undefined;
 }
 
-/** A 404 does, too: there is none. */
-const tells = ({ type, error }: Reading & { error?: Partial<ApiError> }) =>
-  type.endsWith('_SUCCESS') || error?.error === 404;
-
-function askAnew(reading: Reading) {
-  const name = reading.type.replace(/_REQUEST$/, '');
-  return ask(reading, [`${name}_SUCCESS`, `${name}_FAILURE`]);
+/** A change that a reading shows ends like one that was answered. */
+function* endIfMade(sent: RequestAction, told: Errand): SagaGenerator<Made | undefined> {
+  if (!told.isMade || !(yield* select(told.isMade))) return undefined;
+  const data = told.reply && (yield* select(told.reply));
+  yield* put({ type: sent.successType, data, ...sent.successArgs });
+  yield* readAnew([told.readAnew()].flat());
+  return { data };
 }
