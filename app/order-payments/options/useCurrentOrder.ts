@@ -1,19 +1,20 @@
 import { useSelector } from 'react-redux';
-import { getOwingPayment } from '../../orders/store/orderSchedules';
+import { getOwingPayment, listOrderPaymentSchedules } from '../../orders/store/orderSchedules';
 import { orderUtils } from '../../orders/store/orderUtils';
 import {
   getCurrentOrderId,
   getListOrderPaymentSchedules,
   getOrderItemById,
+  getRequestedOrderId,
 } from '../../orders/store/selectors';
 import {
   getOptionsChangePaymentDateEnabled,
   getRefundNotifyPauseEnabled,
 } from '../../services/flags/store/selectors';
 
-/** The order beneath a sheet, and what can be done about its payments. There is none while its instalments load. */
+/** The order beneath a sheet, and what can be done about its payments. There is none while its first instalments load. */
 export function useCurrentOrder() {
-  const orderId = useSelector(getCurrentOrderId) ?? undefined;
+  const orderId = useSelector(getOrderBeneath) ?? undefined;
   const order = useSelector(getOrderItemById(orderId));
   const paymentSchedules = useSelector(getListOrderPaymentSchedules);
   const nextPayment = orderId ? getOwingPayment({ paymentSchedules }, orderId) : undefined;
@@ -30,4 +31,11 @@ export function useCurrentOrder() {
     canChangeDate: useSelector(getOptionsChangePaymentDateEnabled) && isDue,
     canReturn: useSelector(getRefundNotifyPauseEnabled) && isDue,
   };
+}
+
+/** While an order is read anew, its screen shows the instalments that are known. */
+function getOrderBeneath(state: StoreState) {
+  const requested = getRequestedOrderId(state);
+  const isKnown = requested && listOrderPaymentSchedules(state.order, requested).length > 0;
+  return getCurrentOrderId(state) ?? (isKnown ? requested : null);
 }

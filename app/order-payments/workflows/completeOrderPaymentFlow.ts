@@ -21,7 +21,7 @@ import { stopTrace } from '../../services/reporting/traces';
 import { showToast } from '../../ui/toast/store/actions';
 import { isInFrontFor, leaveFor } from './leaveFor';
 import { orderIdOf, type Payment } from './Payment';
-import { endDoubtsOf } from './paymentsInDoubt';
+import { endDoubtsOf, keepAsTaken } from './paymentsInDoubt';
 import { reloadOrders } from './reloadOrders';
 import type { Paid } from './takePayment';
 
@@ -36,8 +36,8 @@ const paymentRoutes = ['orderInstallmentPayment', 'orderPaymentMain', 'orderPaym
 export function* completeOrderPaymentFlow(payment: Payment, { data }: Paid): SagaGenerator<void> {
   const { paymentSchedule, isPayingWithApplePay, backRoute } = payment;
   const orderId = orderIdOf(payment);
-  endDoubtsOf(orderId);
-  yield* refreshOrdersPostPayment(orderId);
+  if (yield* refreshOrdersPostPayment(orderId)) endDoubtsOf(orderId);
+  else keepAsTaken(payment);
 
   yield* put({
     type: orders.ORDER_PAYMENT_FLOW_SUCCESS,
@@ -73,7 +73,8 @@ function* refreshOrdersPostPayment(orderId: string) {
       orders.ORDER_PAYMENT_SCHEDULES_FAILURE,
     ]),
   });
-  yield* all([answers, call(askForOrders, orderId)]);
+  const { outcome } = yield* all({ outcome: answers, asked: call(askForOrders, orderId) });
+  return outcome.loaded !== undefined;
 }
 
 function* askForOrders(orderId: string) {

@@ -158,6 +158,22 @@ describe('a payment', () => {
     expect(toasts()).toMatchObject([{ message: 'Your payment was successfully made!' }]);
   });
 
+  test.each([
+    ['the same is no second payment', 10, [1000]],
+    ['another one is made', 20, [1000, 2000]],
+  ])('whose order does not show it yet stands: %s', async (_, next, expected) => {
+    await open();
+    await app.service.hold(CONFIRM);
+    payAmount(10);
+    await until(async () => expect(await sent('/confirm')).toHaveLength(1));
+    await app.service.failNext(READING, 500);
+    await app.service.failNext('GET consumers/orders', 500);
+    await app.service.release();
+    expect(await failure()).toBeNull();
+    payAmount(next);
+    expect([await failure(), await taken()]).toEqual([null, expected]);
+  });
+
   test('that fails names its reason, takes nothing and stays on its screen', async () => {
     await open();
     const upset = app.service.upsetNextPayment;
@@ -528,6 +544,8 @@ describe('a confirm without an answer', () => {
   test('does not pass for another instalment of the same amount', async () => {
     await open();
     await payUnheard(() => payInstalment(0), 'POST consumers/payment-schedules/card/confirm');
+    payInstalment(1);
+    expect(await failure()).toMatch(/^Your earlier payment did go through/);
     payInstalment(1);
     await failure();
     expect(await taken()).toEqual([2500, 2500]);

@@ -15,8 +15,8 @@ import { remember } from '../../services/deviceMemory';
 import { amountOf, instalmentIdsOf, type OpenPayment, orderIdOf, type Payment } from './Payment';
 
 /**
- * A payment whose confirm has no answer: the service may have taken it. The phone keeps it, as the
- * consumer may sign out or close the app before one comes.
+ * A payment whose confirm has no answer: the service may have taken it. Or the order doesn't show it yet. The phone
+ * keeps it, as the consumer may sign out or close the app before it is known.
  */
 export interface Doubt {
   consumerId: unknown;
@@ -31,6 +31,8 @@ export interface Doubt {
   owedBefore?: number;
   /** When its confirm was last sent. */
   since: number;
+  /** The consumer knows that it was taken. */
+  isThanked?: boolean;
 }
 
 /** By then a confirm has arrived or never will, also when the idle hour ended the session. */
@@ -66,6 +68,12 @@ export function endDoubts(ended: readonly Doubt[]) {
   if (ended.length) keep(doubts.filter((doubt) => !ended.includes(doubt)));
 }
 export const endDoubtsOf = (orderId: string) => endDoubts(doubtsOf(orderId));
+
+/** The payment was taken, but the order could not be read: until it shows that, the same again is no second payment. */
+export function keepAsTaken(payment: Payment) {
+  const taken = doubtsAbout(payment);
+  keep(doubts.map((doubt) => (taken.includes(doubt) ? { ...doubt, isThanked: true } : doubt)));
+}
 
 export const doubtsOf = (orderId: string) =>
   ownDoubts().filter((doubt) => doubt.orderId === orderId);

@@ -1,5 +1,5 @@
-import { put, type SagaGenerator } from 'typed-redux-saga';
 import * as orders from '../../orders/store/actions';
+import { readAnew } from '../../services/workflows/readAnew';
 
 /** What an order owes has changed: lists, sums and its open screen follow. */
 export const readOrdersAnew = (orderId: string) => [
@@ -9,6 +9,4 @@ export const readOrdersAnew = (orderId: string) => [
   orders.reloadOrderPaymentSchedules(orderId),
 ];
 
-export function* reloadOrders(orderId: string): SagaGenerator<void> {
-  for (const reading of readOrdersAnew(orderId)) yield* put(reading);
-}
+export const reloadOrders = (orderId: string) => readAnew(readOrdersAnew(orderId));

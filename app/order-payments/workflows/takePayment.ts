@@ -1,6 +1,7 @@
 import { type SagaGenerator, select } from 'typed-redux-saga';
 import { now } from '../../platform/clock';
 import { type ApiError, isRefusal } from '../../services/request/ApiError';
+import { readLater } from '../../services/workflows/readAnew';
 import { OrderFailPaymentFlowError } from './OrderFailPaymentFlowError';
 import { type OpenPayment, orderIdOf, type Payment } from './Payment';
 import { confirmOrderPayment, readOwedCents } from './paymentCalls';
@@ -16,6 +17,7 @@ import {
   keepInDoubt,
   wasTaken,
 } from './paymentsInDoubt';
+import { readOrdersAnew, reloadOrders } from './reloadOrders';
 
 /** The money is taken. `data` is the confirm's reply, if one came. */
 export interface Paid {
@@ -40,6 +42,13 @@ export function* resumePayment(payment: Payment): SagaGenerator<Paid | undefined
   const owed = yield* readOwedCents(orderId);
   const earlier = doubtsAbout(payment);
   if (earlier.some((doubt) => wasTaken(doubt, owed))) return {};
+  const taken = unanswered.filter((doubt) => wasTaken(doubt, owed));
+  endDoubts(taken);
+  if (taken.some(({ isThanked }) => !isThanked)) {
+    // The consumer was told that it failed, and may mean this payment in its place.
+    yield* reloadOrders(orderId);
+    throw new OrderFailPaymentFlowError({ key: 'earlier_payment_made' });
+  }
   const same = earlier.find((doubt) => isSameMethod(doubt, payment));
   // The service pays a trace once, however often it is confirmed.
   if (same) return yield* confirm({ ...same, since: now() }, true);
@@ -67,7 +76,9 @@ function* confirm(doubt: Doubt, isRepeat = false): SagaGenerator<Paid> {
     if (isRefused && !turnedAway.includes(status)) endDoubts([doubt]);
     else keepInDoubt(doubt); // an order that was opened meanwhile may have ended it
     // A repeat may be refused just because the first has arrived by now.
-    if (wasTaken(doubt, yield* tryToReadOwed(doubt.orderId))) return {};
+    const owed = yield* tryToReadOwed(doubt.orderId);
+    if (wasTaken(doubt, owed)) return {};
+    if (owed === undefined) yield* readLater(readOrdersAnew(doubt.orderId));
     throw error;
   }
 }

@@ -273,6 +273,8 @@ export const orders = {
       too_many_requests: 'Too many requests, please try again in a minute',
       earlier_payment_unanswered:
         'An earlier payment may still go through. Please try again in two minutes.',
+      earlier_payment_made:
+        'Your earlier payment did go through. Nothing else was paid: please look at what you still owe.',
       defaultError: 'Uh-oh, something went wrong with your payment. Please try again.',
     },
     LIST_ORDERS_FAILURE: {

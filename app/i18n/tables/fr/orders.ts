@@ -275,6 +275,8 @@ export const orders = {
       too_many_requests: 'Trop de demandes, veuillez réessayer dans une minute',
       earlier_payment_unanswered:
         'Un paiement précédent est peut-être encore en cours. Veuillez réessayer dans deux minutes.',
+      earlier_payment_made:
+        'Votre paiement précédent a bien été effectué. Rien d’autre n’a été payé : veuillez vérifier ce que vous devez encore.',
       defaultError: 'Oh oh, votre paiement n’a pas fonctionné. Veuillez réessayer.',
     },
     LIST_ORDERS_FAILURE: {

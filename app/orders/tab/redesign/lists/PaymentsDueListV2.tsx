@@ -1,4 +1,6 @@
 import { useSelector } from 'react-redux';
+import { useIsLoading } from '../../../../services/loading/isLoading';
+import { LIST_OWING_PAYMENT_SCHEDULES_REQUEST } from '../../../store/actions';
 import {
   getHasDoneFirstFetch,
   getHasDoneFirstOwingFetch,
@@ -16,7 +18,8 @@ export function PaymentsDueListV2() {
   const isFetching = useSelector(getIsFetching);
   const hasLoadedOrders = useSelector(getHasDoneFirstFetch);
   const hasLoadedInstalments = useSelector(getHasDoneFirstOwingFetch);
-  const isLoading = isFetching || !hasLoadedInstalments;
+  const isReadingInstalments = useIsLoading(LIST_OWING_PAYMENT_SCHEDULES_REQUEST);
+  const isLoading = isFetching || isReadingInstalments || !hasLoadedInstalments;
 
   if (isLoading && !hasLoadedOrders) return <OrdersLoadingRows list="paymentsDue" />;
   if (!instalments.length) return isLoading ? null : <NoOrders />;
