@@ -5,7 +5,6 @@ export const MAX_NUMBER_LENGTH = 19;
 /** Digits of the month and of the year on a card. */
 export const MAX_EXPIRY_LENGTH = 2;
 export const MAX_FIRST_SIX_LENGTH = 6;
-export const MAX_MOBILE_LENGTH = 10;
 export const MINIMUM_PHONE_NUMBER_LENGTH = 8;
 export const VERIFICATION_CODE_LENGTH = 6;
 

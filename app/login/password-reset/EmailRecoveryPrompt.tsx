@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { MAX_FIRST_SIX_LENGTH, MAX_MOBILE_LENGTH } from '../../base/constants/limits';
+import { MAX_FIRST_SIX_LENGTH } from '../../base/constants/limits';
 import type { ScreenProps } from '../../base/navigation/table';
 import { t } from '../../i18n/translator';
 import { getCountryCode, getRegion } from '../../profile/store/consumerSelectors';
@@ -72,7 +72,6 @@ export function EmailRecoveryPrompt({ email, resetToken }: ScreenProps<'emailRec
           })}
           accessibilityLabel="mobile"
           keyboardType="numeric"
-          maxLength={MAX_MOBILE_LENGTH}
           value={mobile}
           onChangeText={setMobile}
         />

@@ -1,12 +1,10 @@
-import { useEffect, useRef, useState } from 'react';
-import type { TextInput } from 'react-native';
+import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { VERIFICATION_CODE_LENGTH } from '../../base/constants/limits';
 import type { ScreenProps } from '../../base/navigation/table';
-import { useIsFocused } from '../../base/navigation/useIsFocused';
 import { t } from '../../i18n/translator';
-import { runAfterInteractions } from '../../platform/runAfterInteractions';
 import { TLCodeInput } from '../../ui/codes/TLCodeInput';
+import { useCodeFocus } from '../../ui/codes/useCodeFocus';
 import { TLLoadingContainer } from '../../ui/screens/TLLoadingContainer';
 import { TLBlueLink } from '../../ui/text/TLBlueLink';
 import { TLErrorText } from '../../ui/text/TLErrorText';
@@ -33,13 +31,8 @@ export function ResetPasswordCheck({
   const { resetEmail = '', isPosting, isFetching, errorMessage } = useSelector(getPasswordReset);
   const dispatch = useDispatch();
   const [resetToken, setResetToken] = useState('');
-  const field = useRef<TextInput>(null);
-  const isInFront = useIsFocused();
   const isLoading = isPosting || isFetching;
-  useEffect(() => {
-    // Also when the consumer comes back for another code, once the screen above has put its keyboard away.
-    if (isInFront && !isLoading) return runAfterInteractions(() => field.current?.focus());
-  }, [isInFront, isLoading]);
+  const field = useCodeFocus(!isLoading);
 
   const isComplete = (code: string) => code.length === VERIFICATION_CODE_LENGTH;
   if ((errorMessage || clearResetToken) && isComplete(resetToken)) setResetToken('');

@@ -38,6 +38,7 @@ export function PinCodeRegistration({ hideCancel = false }: ScreenProps<'pinCode
       initialPin={pin}
       onPinFilled={setPin}
       isFullScreen
+      isUnderHeader
       isRegistrationFlow={isRedesigned}
       backComponent={
         !hideCancel && (isRedesigned ? <Skip onPress={skip} /> : <Cancel onPress={skip} />)

@@ -47,7 +47,7 @@ export function LoginScreen({ navigation }: ScreenProps) {
         placeholder={t('login.emailPlaceholder')}
         accessibilityLabel="email"
         keyboardType="email-address"
-        autoComplete="email"
+        autoComplete="username"
         autoCapitalize="none"
         autoCorrect={false}
         autoFocus={!existingEmail}

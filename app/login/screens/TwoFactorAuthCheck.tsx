@@ -4,6 +4,7 @@ import { VERIFICATION_CODE_LENGTH } from '../../base/constants/limits';
 import type { ScreenProps } from '../../base/navigation/table';
 import { t } from '../../i18n/translator';
 import { TLCodeInput } from '../../ui/codes/TLCodeInput';
+import { useCodeFocus } from '../../ui/codes/useCodeFocus';
 import { TLLoadingContainer } from '../../ui/screens/TLLoadingContainer';
 import { TLBlueLink } from '../../ui/text/TLBlueLink';
 import { TLErrorText } from '../../ui/text/TLErrorText';
@@ -28,6 +29,8 @@ declare global {
 export function TwoFactorAuthCheck({ email, sendBy }: ScreenProps<'twoFactorAuthCheck'>) {
   const { isPosting, isFetching, errorMessage } = useSelector(getAuth);
   const dispatch = useDispatch();
+  const isLoading = isPosting || isFetching;
+  const field = useCodeFocus(!isLoading);
   const [code, setCode] = useState('');
   const isComplete = (typed: string) => typed.length === VERIFICATION_CODE_LENGTH;
   if (errorMessage && isComplete(code)) setCode('');
@@ -42,11 +45,12 @@ export function TwoFactorAuthCheck({ email, sendBy }: ScreenProps<'twoFactorAuth
     <TLLoadingContainer
       scroll
       scrollToEnd={Boolean(errorMessage)}
-      isLoading={isPosting || isFetching}
+      isLoading={isLoading}
       header={t('auth.twoFactorAuthCheck.header')}
       subheader={t('auth.twoFactorAuthCheck.subHeader')}
     >
       <TLCodeInput
+        ref={field}
         autoFocus={code === ''}
         value={code}
         handleChange={codeChange}

@@ -7,6 +7,8 @@ import { appleUnlocking } from './appleUnlocking';
 export const LOGIN_REQUEST = 'auth/LOGIN_REQUEST';
 export const LOGIN_SUCCESS = 'auth/LOGIN_SUCCESS';
 export const LOGIN_ERROR = 'auth/LOGIN_ERROR';
+/** The consumer does something that changes no screen of the app, such as shopping in a site. */
+export const CONSUMER_IS_ACTIVE = 'auth/CONSUMER_IS_ACTIVE';
 export const SIGN_OUT_REQUEST = 'auth/SIGN_OUT_REQUEST';
 export const SIGN_OUT_SUCCESS = 'auth/SIGN_OUT_SUCCESS';
 export const SIGN_OUT_FAILURE = 'auth/SIGN_OUT_FAILURE';

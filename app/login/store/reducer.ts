@@ -3,7 +3,7 @@ import {
   DEFAULT_COUNTRY_CODES_BY_REGION,
   HELP_LINE_BY_COUNTRY_CODE,
 } from '../../base/constants/regions';
-import { POST_AUTH_FAILED, POST_AUTH_FINISHED } from '../../base/launch/actions';
+import { POST_AUTH_FAILED, POST_AUTH_FINISHED, TABS_OPENED } from '../../base/launch/actions';
 import { type CountryCode, settings } from '../../base/settings';
 import { t } from '../../i18n/translator';
 import { now } from '../../platform/clock';
@@ -93,6 +93,7 @@ function changeOf(state: AuthState, action: AuthAction): Partial<AuthState> | un
       return { token: received(action.token), isAuthenticated: true, deviceLoginFailed: false };
     case auth.DEVICE_LOGIN_ERROR:
       return { isFetching: false, deviceLoginFailed: true };
+    case TABS_OPENED:
     case POST_AUTH_FINISHED:
       return { isFetching: false, isAuthenticated: true };
     case POST_AUTH_FAILED:

@@ -17,6 +17,7 @@ import {
   type newAccessTokenReceived,
 } from '../store/actions';
 import { failureMessage } from './failure';
+import { sendTwice } from './sendTwice';
 
 type TokenReceived = ReturnType<typeof newAccessTokenReceived>;
 
@@ -30,7 +31,8 @@ function* doCreateDeviceCredential({ token, email }: TokenReceived): SagaGenerat
   // An older one may be another consumer's.
   yield* call(CredentialStore.deleteDeviceCredential);
   try {
-    const data = yield* call(doCreateDeviceCredentialRequest, token.accessToken, region);
+    const create = () => doCreateDeviceCredentialRequest(token.accessToken, region);
+    const data = yield* sendTwice(create);
     const deviceCredential = readCredential(data);
     yield* call(saveLoginCreds, deviceCredential, email, region, countryCode);
     yield* put({ type: CREATE_DEVICE_CREDENTIAL_SUCCESS, data });

@@ -1,12 +1,10 @@
-import { call, put, type SagaGenerator, select } from 'typed-redux-saga';
+import { put, type SagaGenerator, select } from 'typed-redux-saga';
 import { getRegion } from '../../profile/store/consumerSelectors';
 import { EventTracker } from '../../services/analytics/EventTracker';
 import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
 import { doDeviceLoginRequest } from '../../services/api/signIn';
 import { getNotificationToken } from '../../services/device/workflows/getNotificationToken';
-import { untilConnected } from '../../services/device/workflows/untilConnected';
 import { startTrace } from '../../services/reporting/traces';
-import type { ApiError } from '../../services/request/ApiError';
 import { readAccessToken } from '../readAccessToken';
 import {
   type AccessTokenReply,
@@ -15,6 +13,7 @@ import {
   deviceLoginSuccess,
 } from '../store/actions';
 import { failureCode } from './failure';
+import { sendTwice } from './sendTwice';
 import { trackDeviceLogin } from './trackDeviceLogin';
 
 const info = 'Refresh token supplied';
@@ -28,7 +27,9 @@ export function* doAccessTokenRequest(
   try {
     if (!credential) throw missingCredential();
     const pushToken = yield* getNotificationToken();
-    const token = readAccessToken(yield* logInWith(credential, pushToken));
+    const region = yield* select(getRegion);
+    const logIn = () => doDeviceLoginRequest(credential, pushToken, region);
+    const token = readAccessToken(yield* sendTwice(logIn));
     trackDeviceLogin('success');
     ProductAnalytics.logEventWithProps('Auth - Access token request - Success', { info });
     yield* put(deviceLoginSuccess(token));
@@ -47,23 +48,6 @@ export function* doAccessTokenRequest(
     return undefined;
   } finally {
     trace.stop();
-  }
-}
-
-/** One that fails ends the session, and neither a tunnel nor a single lost call is a reason for that. */
-function* logInWith(
-  credential: string,
-  pushToken: string | null | undefined,
-  isLastTry = false,
-): SagaGenerator<unknown> {
-  yield* untilConnected();
-  const region = yield* select(getRegion);
-  try {
-    return yield* call(doDeviceLoginRequest, credential, pushToken, region);
-  } catch (error) {
-    const isAnswered = (error as Partial<ApiError>).error !== undefined;
-    if (isAnswered || isLastTry) throw error;
-    return yield* logInWith(credential, pushToken, true);
   }
 }
 

@@ -51,7 +51,8 @@ function* doTouchIDLogin(): SagaGenerator<void> {
       yield* put({ type: auth.TOUCH_ID_LOGIN_SUCCESS });
       trackDeviceLogin('success');
     } else if (type === auth.NO_STORED_CREDENTIAL) {
-      yield* put(auth.touchIDFailure());
+      const isOffline = yield* select(getIsOffline);
+      yield* put(isOffline ? auth.touchIDFailure() : auth.touchIdHardFailure());
     } else if (type === auth.DEVICE_LOGIN_ERROR) {
       yield* fail(trace, 'hard_failure', 'Could not authenticate');
     }

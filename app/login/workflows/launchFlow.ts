@@ -37,6 +37,7 @@ import {
 } from '../store/actions';
 import { getIsTouchIDEnabled, getShowPinOnLaunch } from '../store/selectors';
 import { loadFlagsOfNobody, loadStoredLoginState } from './loadStoredLoginState';
+import { whyUntried } from './pinLogin';
 import { startSession } from './startSession';
 
 /** Decides at the start of the app where the consumer goes. */
@@ -73,12 +74,13 @@ function* goOnWithSignUp() {
 function* comeBack(credential: string) {
   const outcome = yield* startSession(credential, 'launch');
   if (outcome.type === DEVICE_LOGIN_SUCCESS) yield* put(postAuthFlow());
-  else if (outcome.type === NO_STORED_CREDENTIAL) yield* askUntilConnected();
+  else if (outcome.type === NO_STORED_CREDENTIAL)
+    yield* askUntilConnected(yield* select(whyUntried));
 }
 
 /** Whose credential only lacks a connection need not log in, should they still stand where they started. */
-function* askUntilConnected(): SagaGenerator<void> {
-  yield* askForLogin();
+function* askUntilConnected(heading?: string): SagaGenerator<void> {
+  yield* askForLogin(heading);
   if (!(yield* select(getIsOffline))) return;
   yield* untilConnected();
   if (screenInFront() !== 'launchRoot') return;
@@ -88,7 +90,7 @@ function* askUntilConnected(): SagaGenerator<void> {
   yield* comeBack(credential);
 }
 
-function* askForLogin() {
+function* askForLogin(heading?: string) {
   yield* put({ type: NO_STORED_CREDENTIAL });
   if (!(yield* call(getItem, HAS_LAUNCHED_BEFORE))) {
     dismissKeyboard();
@@ -98,7 +100,7 @@ function* askForLogin() {
     yield* askForFingerprint();
   } else {
     const asksForPin = yield* select(getShowPinOnLaunch);
-    moveNow(asksForPin ? resetToPinLogin() : resetToLaunch());
+    moveNow(asksForPin ? resetToPinLogin({ heading }) : resetToLaunch());
   }
 }
 

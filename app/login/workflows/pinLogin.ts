@@ -79,7 +79,7 @@ function* logIn(credential: string, trace: TraceHandle) {
     trackDeviceLogin('success');
     ProductAnalytics.logEvent('Pin code login - Login - Success');
   } else if (type === auth.NO_STORED_CREDENTIAL) {
-    yield* askForPinAgain();
+    yield* askForPinAgain(yield* select(whyUntried));
   } else if (type === auth.DEVICE_LOGIN_ERROR) {
     // The sign-out that follows leads to the launch screen.
     const { json, error: status } = (error ?? {}) as Partial<ApiError>;
@@ -89,6 +89,10 @@ function* logIn(credential: string, trace: TraceHandle) {
     logFailure(code);
   }
 }
+
+/** Why a stored credential could not be tried. That there is no connection the screens know by themselves. */
+export const whyUntried = (state: StoreState) =>
+  getIsOffline(state) ? undefined : t('launch.postAuthFailed');
 
 /** With what was wrong over the cells. That there is no connection the screen knows by itself. */
 export function* askForPinAgain(heading?: string): SagaGenerator<void> {

@@ -89,7 +89,7 @@ describe('renewal', () => {
   });
 
   test('a consumer whose credential could not be made is signed out when the token has run out', async () => {
-    await app.service.failNext('POST consumers/device-credentials', 500);
+    await app.service.failNext('POST consumers/device-credentials', 422);
     await signIn();
     await until(() => expect(count(auth.CREATE_DEVICE_CREDENTIAL_FAILURE)).toBe(1));
     ahead.set(15 * minute);
@@ -110,7 +110,7 @@ describe('renewal', () => {
 
   test('also when no credential could be made for them', async () => {
     await signIn('au@example.com');
-    await app.service.failNext('POST consumers/device-credentials', 500);
+    await app.service.failNext('POST consumers/device-credentials', 422);
     await logIn('nz@example.com');
     await pass(1000);
     expect(await sent('login/device')).toBe(0);
@@ -318,7 +318,7 @@ describe('sign-out', () => {
   });
 
   test('works without a credential', async () => {
-    await app.service.failNext('POST consumers/device-credentials', 500);
+    await app.service.failNext('POST consumers/device-credentials', 422);
     await signIn();
     app.store.dispatch(auth.signOut());
     await arrivalAt('launchRoot');

@@ -16,6 +16,7 @@ import { now } from '../../platform/clock';
 import { APP_DID_ENTER_FOREGROUND } from '../../services/device/store/actions';
 import { CredentialStore } from '../credentials/CredentialStore';
 import {
+  CONSUMER_IS_ACTIVE,
   CREDENTIAL_RECEIVED,
   type credentialReceived,
   DEVICE_LOGIN_ERROR,
@@ -88,7 +89,7 @@ function* timeoutLoopHandler(): SagaGenerator<void> {
   for (;;) {
     const { moved } = yield* race({
       tick: delay(TICK_SECONDS * 1000),
-      moved: take(isNavigation),
+      moved: take([isNavigation, CONSUMER_IS_ACTIVE]),
       // Before anything on the screen asks for something with a token that has long run out.
       returned: take(APP_DID_ENTER_FOREGROUND),
     });
@@ -113,7 +114,10 @@ const watchRefreshAccessToken = guarded(
   takeLeading,
   REFRESH_ACCESS_TOKEN_REQUEST,
   function* refreshAccessToken() {
-    yield* doAccessTokenRequest(yield* freshCredential(), 'refresh_access_token');
+    yield* credentialCreated();
+    // However old it is: only an idle hour ends a session.
+    const credential = yield* call(CredentialStore.getDeviceCredential, true);
+    yield* doAccessTokenRequest(credential, 'refresh_access_token');
   },
 );
 
@@ -121,12 +125,8 @@ const watchDeviceLoginRequest = guarded<ReturnType<typeof deviceLoginRequest>>(
   takeLatest,
   DEVICE_LOGIN_REQUEST,
   function* doDeviceLogin({ context }) {
-    const credential = yield* freshCredential();
+    yield* credentialCreated();
+    const credential = yield* call(CredentialStore.getDeviceCredential);
     if (credential) yield* doAccessTokenRequest(credential, context);
   },
 );
-
-function* freshCredential() {
-  yield* credentialCreated();
-  return yield* call(CredentialStore.getDeviceCredential);
-}

@@ -1,5 +1,5 @@
 import type { Task } from 'redux-saga';
-import { call, fork, join, put, type SagaGenerator, select } from 'typed-redux-saga';
+import { call, delay, fork, join, put, race, type SagaGenerator, select } from 'typed-redux-saga';
 import { moveNow } from '../../base/navigation/moveNow';
 import {
   resetToAppLoad,
@@ -16,6 +16,9 @@ import { SIGN_OUT_FAILURE, SIGN_OUT_SUCCESS } from '../store/actions';
 import { getAccessToken, getShowPinOnLaunch } from '../store/selectors';
 import { failureMessage } from './failure';
 import { loadStoredLoginState } from './loadStoredLoginState';
+
+/** The phone holds nothing of the session any more: there is no reason to wait for long. */
+const LONGEST_WAIT = 2000;
 
 let running: Task | undefined;
 
@@ -60,7 +63,7 @@ function* endSession(isWished: boolean) {
     // Whatever the service answers, and if the app is closed meanwhile: nobody is signed in at the next start.
     yield* call(CredentialStore.clearAllTokens);
     try {
-      yield* call(doLogoutRequest, accessToken, region);
+      yield* race({ done: call(doLogoutRequest, accessToken, region), late: delay(LONGEST_WAIT) });
     } finally {
       yield* call(forgetSites);
     }

@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { VERIFICATION_CODE_LENGTH } from '../../base/constants/limits';
-import { useIsFocused } from '../../base/navigation/useIsFocused';
 import { t } from '../../i18n/translator';
 import { TLCodeInput } from '../../ui/codes/TLCodeInput';
+import { useCodeFocus } from '../../ui/codes/useCodeFocus';
 import { TLOnboardingContainer } from '../../ui/screens/TLOnboardingContainer';
 import { AlertText } from '../../ui/text/AlertText';
 import { TLBlueLink } from '../../ui/text/TLBlueLink';
@@ -17,7 +17,8 @@ import { RegisterStepFooter } from './RegisterStepFooter';
 /** Step 2. The sixth digit sends the code. */
 export function Verify() {
   const { isFetching, isPosting, errorMessage, successNotice } = useSelector(getRegoState);
-  const isInFront = useIsFocused();
+  const isLoading = isFetching || isPosting;
+  const field = useCodeFocus(!isLoading);
   const { send, resend } = useSmsCode();
   const [code, setCode] = useState('');
   if (errorMessage && code.length === VERIFICATION_CODE_LENGTH) setCode('');
@@ -30,11 +31,11 @@ export function Verify() {
   return (
     <TLOnboardingContainer
       header={t('register.verifyContainer.onboardingHeader')}
-      isLoading={isFetching || isPosting}
+      isLoading={isLoading}
       style={atoms.pt0}
     >
       <AlertText style={[atoms.f5, atoms.mt3]}>{successNotice}</AlertText>
-      <TLCodeInput testID="verifySMSInput" autoFocus={isInFront} value={code} handleChange={type} />
+      <TLCodeInput ref={field} testID="verifySMSInput" value={code} handleChange={type} />
       <View style={[atoms.asfs, atoms.mt3]}>
         <TLBlueLink I18nId="register.verifyContainer.resendSMS" onPress={resend} />
       </View>

@@ -24,7 +24,7 @@ export function* checkAccessToken(): SagaGenerator<AccessToken | null> {
   let token = yield* select(getAuthToken);
   // A screen that a sign-out closes may still ask for something.
   if (!token && !(yield* select(getIsAuthenticated))) return null;
-  if (!token || secondsLeft(token) < MARGIN_SECONDS) {
+  if (!token || !isGood(token)) {
     if (yield* select(getIsOffline)) throw unsentCall();
     const outcome = yield* ask(refreshAccessToken(), [
       DEVICE_LOGIN_SUCCESS,
@@ -38,6 +38,10 @@ export function* checkAccessToken(): SagaGenerator<AccessToken | null> {
   requestContext.setAuthToken(token);
   return token;
 }
+
+/** One that lasts longer than when it came tells that the clock was put back. */
+const isGood = (token: AccessToken) =>
+  secondsLeft(token) >= MARGIN_SECONDS && secondsLeft(token) <= token.expiresInSeconds;
 
 const losesConnection = (action: Action) =>
   action.type === CONNECTION_STATUS_CHANGE &&

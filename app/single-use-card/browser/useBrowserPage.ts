@@ -1,5 +1,7 @@
 import { type RefObject, useEffect, useEffectEvent, useState } from 'react';
 import { useIsFocused } from '../../base/navigation/useIsFocused';
+import { dispatch } from '../../base/workflows/dispatch';
+import { CONSUMER_IS_ACTIVE } from '../../login/store/actions';
 import { onBackButton } from '../../platform/backButton';
 import type { PageRequest, PageState, WebViewHandle } from '../../platform/WebView';
 import { isDeepLink, openDeepLink } from '../../services/links/deepLinks';
@@ -20,6 +22,7 @@ export function useBrowserPage(view: View, close: () => void) {
 
   /** The service's own pages and what is no web address leave the last one standing. No stranger's page does. */
   function showAddress(url: string) {
+    dispatch({ type: CONSUMER_IS_ACTIVE });
     const current = isTolVenarLink(url) ? undefined : readAddress(url);
     if (current) setAddresses((before) => ({ first: before?.first ?? current, current }));
   }

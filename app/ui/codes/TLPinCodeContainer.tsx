@@ -12,6 +12,7 @@ interface Props extends Omit<PinEntryProps, 'pin' | 'onPinChange'> {
   onPinFilled?: (pin: string) => void;
   /** What is entered at first. Another one replaces the entry. */
   initialPin?: string;
+  isUnderHeader?: boolean;
   /** The last PIN was refused: whoever fills in the next finds the entry empty again. */
   isWrongPin?: boolean;
 }
@@ -20,6 +21,7 @@ interface Props extends Omit<PinEntryProps, 'pin' | 'onPinChange'> {
 export function TLPinCodeContainer({
   onPinFilled,
   initialPin = '',
+  isUnderHeader = false,
   isWrongPin = false,
   ...rest
 }: Props) {
@@ -41,9 +43,10 @@ export function TLPinCodeContainer({
   }
 
   const Entry = useSelector(getRegistrationRedesignV1Enabled) ? BoxedPinEntry : KeypadPinEntry;
+  const fullScreen = isUnderHeader ? lowerEdges : allEdges;
   return (
     <SafeAreaView
-      edges={rest.isFullScreen ? allEdges : sides}
+      edges={rest.isFullScreen ? fullScreen : sides}
       style={[atoms.flx_i, atoms.bg_white]}
     >
       <Entry {...rest} pin={pin} onPinChange={change} />
@@ -52,4 +55,5 @@ export function TLPinCodeContainer({
 }
 
 const sides = ['left', 'right'] as const;
-const allEdges = ['top', 'bottom', ...sides] as const;
+const lowerEdges = ['bottom', ...sides] as const;
+const allEdges = ['top', ...lowerEdges] as const;

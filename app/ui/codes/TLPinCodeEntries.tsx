@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { type StyleProp, type TextInput, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useIsFocused } from '../../base/navigation/useIsFocused';
+import { runAfterInteractions } from '../../platform/runAfterInteractions';
 import { AlertText } from '../text/AlertText';
 import { TLText } from '../text/TLText';
 import { borderSides, each } from '../theme/Atom';
@@ -30,6 +31,7 @@ interface Props {
   cellStyleError?: StyleProp<ViewStyle>;
   containerStyle?: StyleProp<ViewStyle>;
   errorMessageStyle?: StyleProp<TextStyle>;
+  /** Also whenever the screen comes to the front again. */
   autoFocus?: boolean;
   testID?: string;
   accessibilityLabel?: string;
@@ -63,7 +65,8 @@ export function TLPinCodeEntries({
   const isScreenInFront = useIsFocused();
   useEffect(() => {
     if (!isScreenInFront) field.current?.blur();
-  }, [isScreenInFront]);
+    else if (autoFocus) return runAfterInteractions(() => field.current?.focus());
+  }, [isScreenInFront, autoFocus]);
 
   function change(typed: string) {
     const text = restrictToNumbers ? typed.replace(/\D/g, '') : typed;

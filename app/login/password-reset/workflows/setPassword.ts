@@ -8,6 +8,8 @@ import {
   doEmailRecoveryPasswordResetConfirm,
   doPasswordRequest,
 } from '../../../services/api/signIn';
+import { getIsOffline } from '../../../services/device/store/selectors';
+import { outcomeOfFailure } from '../../../services/request/ApiError';
 import { isLoggingIn } from '../../isLoggingIn';
 import { login } from '../../store/actions';
 import { untilNextLogin } from '../../workflows/untilNextLogin';
@@ -23,7 +25,7 @@ const setting = { name: 'password_reset', failure: reset.RESET_PASSWORD_FAILURE 
 function* setPassword({ resetEmail, password, resetToken }: Reset): SagaGenerator<void> {
   if (!password) throw noPassword;
   const region = yield* select(getRegion);
-  yield* call(doPasswordRequest, resetEmail, password, resetToken, region);
+  yield* confirm(() => doPasswordRequest(resetEmail, password, resetToken, region));
   yield* put({ type: reset.RESET_PASSWORD_SUCCESS });
   track(setting.name, 'success');
   yield* spawn(logIn, resetEmail, password);
@@ -39,17 +41,22 @@ function* setPasswordWithAnswers({
   const region = yield* select(getRegion);
   const countryCode = yield* select(getCountryCode);
   const answers = yield* select(getEmailRecoveryTwoFactorChallenges);
-  yield* call(
-    doEmailRecoveryPasswordResetConfirm,
-    email,
-    newPassword,
-    code,
-    answers,
-    countryCode,
-    region,
+  yield* confirm(() =>
+    doEmailRecoveryPasswordResetConfirm(email, newPassword, code, answers, countryCode, region),
   );
   yield* put({ type: reset.EMAIL_RECOVERY_PASSWORD_RESET_SUCCESS });
   yield* spawn(logIn, email, newPassword);
+}
+
+/** Without an answer the new password may be set and the code used up. The login that follows tells. */
+function* confirm(send: () => Promise<unknown>): SagaGenerator<void> {
+  const wasOffline = yield* select(getIsOffline);
+  try {
+    yield* call(send);
+  } catch (error) {
+    const isOffline = wasOffline && (yield* select(getIsOffline));
+    if (outcomeOfFailure(error, isOffline) !== 'unknown') throw error;
+  }
 }
 
 /** The code is used up: nothing may lead back to it, and a login that fails can be tried again on its own screen. */

@@ -1,0 +1,15 @@
+import { call, type SagaGenerator } from 'typed-redux-saga';
+import { untilConnected } from '../../services/device/workflows/untilConnected';
+import { type ApiError, isRefusal } from '../../services/request/ApiError';
+
+/** For calls without which the session ends: neither a tunnel nor a single lost one is a reason for that. */
+export function* sendTwice<Reply>(send: () => Promise<Reply>): SagaGenerator<Reply> {
+  yield* untilConnected();
+  try {
+    return yield* call(send);
+  } catch (error) {
+    if (isRefusal((error as Partial<ApiError>).error)) throw error;
+  }
+  yield* untilConnected();
+  return yield* call(send);
+}

@@ -1,0 +1,18 @@
+import { useEffect, useRef } from 'react';
+import type { TextInput } from 'react-native';
+import { useIsFocused } from '../../base/navigation/useIsFocused';
+import { runAfterInteractions } from '../../platform/runAfterInteractions';
+
+/**
+ * For the field of a code that comes by a message: it has the keyboard whenever its screen is in front, also when the
+ * consumer comes back from reading the message. `isReady` once nothing loads any more.
+ */
+export function useCodeFocus(isReady: boolean) {
+  const field = useRef<TextInput>(null);
+  const isInFront = useIsFocused();
+  useEffect(() => {
+    // Once the screen above has put its keyboard away.
+    if (isInFront && isReady) return runAfterInteractions(() => field.current?.focus());
+  }, [isInFront, isReady]);
+  return field;
+}
