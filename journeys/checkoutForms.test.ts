@@ -102,6 +102,7 @@ test.each([
       where: '',
     },
   ],
+  ['traps', { cardNumber: number, expiry: '04/31', cvc: '123', helper: '', away: '', dot: '' }],
   ['late', { cardNumber: number, expiry: '2031-04', cvc: '123' }],
   ['framed', { cardHolder: 'Tolvenar Single Use' }],
 ])('the form "%s" gets what it asks for, and nothing else', async (name, expected) => {

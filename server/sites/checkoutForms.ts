@@ -99,6 +99,13 @@ const checkoutForms: Record<string, CheckoutForm> = {
       ${labelled('Card number of the order', 'note', 'autocomplete="nickname"')}`,
     beside: `<h2>Newsletter</h2>${labelled('Email', 'newsletter')}${labelled('Postcode', 'where')}`,
   },
+  traps: {
+    title: 'Fields that nobody sees',
+    fields: `${number}${expiry('placeholder="MM/YY"')}${code}
+      <input name="helper" autocomplete="cc-csc" aria-hidden="true">
+      <input name="away" autocomplete="cc-name" style="position: absolute; left: -9999px">
+      <input name="dot" autocomplete="cc-exp" style="width: 1px; padding: 0; border: 0">`,
+  },
   late: {
     title: 'Comes two seconds later',
     does: 'comesLate',

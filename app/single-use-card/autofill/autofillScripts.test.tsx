@@ -80,6 +80,9 @@ test.each([
   '<label>Medicare card number <input></label>',
   '<label>Numéro de carte d’identité <input></label>',
   '<form id="redeemGiftCard"><label>Card number <input></label><label>Security code <input></label></form>',
+  '<div><h3>Gift card</h3><label>Card number <input></label><label>PIN <input></label></div>',
+  '<label>Pinecone card number <input></label><label>Verification code <input></label>',
+  '<label>Card number <input></label><label>Password <input type="password"></label>',
 ])('a card that pays nothing is no payment: %s', (markup) => {
   const { posted, fields, run } = openPage(markup);
   run(WATCH_SCRIPT);
@@ -91,6 +94,59 @@ test.each([
   );
   expect(posted).toMatchObject([{ payload: { fields: [] } }]);
   expect(fields.every(({ value }) => value === '')).toBe(true);
+});
+
+const card = { cardType: 'VISA', cardNumber: '4111222233334444', cvc: '123', expiry: '2030-04' };
+
+test.each([
+  [
+    'texts beside its fields',
+    `<table><tr><td>Card no.</td><td><input></td></tr><tr><td>Valid thru</td><td><input></td></tr></table>
+      <p>3 digits on the back</p><input>`,
+    ['4111222233334444', '04/30', '123'],
+  ],
+  [
+    'what its developers call them',
+    '<input name="ccnum"><input name="cc_exp_month"><input name="cc_exp_year"><input id="txtCvv2">',
+    ['4111222233334444', '04', '2030', '123'],
+  ],
+  [
+    'hints that say more than a label for two',
+    `<label>Credit card <input></label>
+      <label>Expiry date <input placeholder="MM"></label><label>Expiry date <input placeholder="YY"></label>
+      <label>Code <input placeholder="CVC" autocomplete="new-password" type="password"></label>`,
+    ['4111222233334444', '04', '30', '123'],
+  ],
+  [
+    'a number in four parts',
+    `<label>Card number <input maxlength="4"></label>${'<input maxlength="4">'.repeat(3)}
+      <label>CVV <input maxlength="4"></label>`,
+    ['4111', '2222', '3333', '4444', '123'],
+  ],
+  [
+    'its number among others',
+    `<label>Pinecone card number <input name="cardNumber"></label><label>Passport expiry <input></label>
+      <label>Card number <input></label><label>Valid from (MM/YY) <input></label><label>Expires end <input></label>`,
+    ['', '', '4111222233334444', '', '04/30'],
+  ],
+])('a card is known by %s', (_, markup, expected) => {
+  const { fields, run } = openPage(markup);
+  run(fillScript(ghostCardMappers.mapCreditCardToPellixPayload(card), true));
+  expect(fields.map(({ value }) => value)).toEqual(expected);
+});
+
+test('a form that takes the number first gets the rest in its next step, but no code alone', () => {
+  const { page, run } = openPage('<label>Card number <input></label>');
+  const fill = () => run(fillScript(ghostCardMappers.mapCreditCardToPellixPayload(card), false));
+  fill();
+  const values = (markup: string) => {
+    page.document.body.innerHTML = markup;
+    fill();
+    return [...page.document.querySelectorAll('input')].map(({ value }) => value);
+  };
+  const code = '<label>Verification code <input></label>';
+  expect(values(code)).toEqual(['']);
+  expect(values(`<label>Expiry date <input></label>${code}`)).toEqual(['04/30', '123']);
 });
 
 test('a page whose language is misspelt gets its month all the same', () => {

@@ -200,6 +200,7 @@ const SPELL = String.raw`
 
   function inWordsOf(found, value) {
     if (found.element.options) return optionFor(found, value);
+    if (found.part) return value.slice(4 * found.part - 4, 4 * found.part);
     if (found.path === '${Field.CreditCardExpiry}') return expiryFor(found, value.slice(0, 2), value.slice(-4));
     if (found.path === '${Field.CreditCardNameOnCard}') return nameFor(found, value);
     if (found.path !== '${Field.CreditCardExpiryYear}') return value;
@@ -243,6 +244,7 @@ const FILL = String.raw`
     var times = memory().times;
     filled[found.key] = true;
     times[found.key] = (times[found.key] || 0) + 1;
+    if (found.path === '${Field.CreditCardNumber}') memory().hasNumber = true;
     // Past whatever the page's own scripts have put in its place, so that they notice a change.
     Object.getOwnPropertyDescriptor(Object.getPrototypeOf(field), 'value').set.call(field, inWordsOf(found, values[found.path]));
     field.dispatchEvent(new Event('input', { bubbles: true }));
