@@ -37,7 +37,7 @@ export function ClassicGovernmentIdView({ tab, onTabChange, onSkip, ...kept }: P
     ]);
 
   return (
-    <Page isLoading={isPosting} pinned={<BureauHint style={[atoms.ph4, atoms.pv2]} />}>
+    <Page isLoading={isPosting} foot={<BureauHint />}>
       <View style={[atoms.asfe, atoms.mb2]}>
         <TLBlueLink I18nId="idCheck.biometric.skip" style={atoms.ttu} onPress={askBeforeSkip} />
       </View>

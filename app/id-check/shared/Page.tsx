@@ -16,20 +16,17 @@ interface Props {
   scrollToEnd?: boolean;
   /** At the lower end of the screen, or after content that is longer. */
   foot?: ReactNode;
-  /** Under the scrolling content, always in sight. */
-  pinned?: ReactNode;
   children?: ReactNode;
 }
 
 /** A white scrolling page of the identity check. */
-export const Page = ({ isLoading, isUnderHeader, scrollToEnd, foot, pinned, children }: Props) => (
+export const Page = ({ isLoading, isUnderHeader, scrollToEnd, foot, children }: Props) => (
   <SafeAreaView edges={['top', 'bottom']} style={[atoms.flx_i, atoms.bg_white]}>
     {isUnderHeader && <View style={header} />}
     <TLLoadingContainer scroll isLoading={isLoading} scrollToEnd={scrollToEnd}>
       {children}
       {foot && <View style={[atoms.mtauto, atoms.pt4]}>{foot}</View>}
     </TLLoadingContainer>
-    {!isLoading && pinned}
   </SafeAreaView>
 );
 

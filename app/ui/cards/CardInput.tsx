@@ -44,6 +44,7 @@ export function CardInput({
         containerStyle={atoms.flx_i}
         wrapperStyle={lifted}
         fontSize={isSkinnyPhone ? small : undefined}
+        {...(input.multiline && { maxFontSizeMultiplier: 1 })} // a card's number has one line
         style={[atoms.bg_transparent, isGrey && atoms.midGray, input.multiline && oneLine]}
         onFocus={(event) => {
           setIsFocused(true);

@@ -144,5 +144,5 @@ export function TLWebView({
 }
 
 const corner = isAndroid ? [atoms.top_0, atoms.right_0, atoms.ma1] : [atoms.top_0, atoms.right_1];
-/** As wide as its name. */
-const tab: ViewStyle[] = [atoms.pl2, { flexGrow: 0, flexShrink: 1, flexBasis: 'auto' }];
+/** As wide as its name. Phones take a basis of "auto" for 0 unless `flex` is 0. */
+const tab: ViewStyle[] = [atoms.pl2, { flex: 0, flexShrink: 1, flexBasis: 'auto' }];

@@ -1,6 +1,7 @@
 import { BottomTabView } from '@react-navigation/bottom-tabs';
 import { type ComponentType, type ReactNode, useContext } from 'react';
 import type { TabEntry, TabOptions, TabTable } from '../../../base/navigation/table';
+import { SafeAreaOfTab } from '../../../platform/SafeAreaOfTab';
 import { DrawingContext, LevelContext } from './contexts';
 import type { Level } from './state';
 import { type Descriptor, type Draw, useDescriptors } from './useDescriptors';
@@ -18,7 +19,8 @@ const withoutHeader = (options: TabOptions): TabOptions => ({ headerShown: false
 export function TabsLevel(props: { table: TabTable; level: Level; draw: Draw }) {
   const { table, level, draw } = props;
   const { course } = useContext(DrawingContext);
-  const tabs = useDescriptors(table, level, draw, withoutHeader);
+  const drawTab: Draw = (...tab) => <SafeAreaOfTab>{draw(...tab)}</SafeAreaOfTab>;
+  const tabs = useDescriptors(table, level, drawTab, withoutHeader);
   const front = level.routes[level.index];
   const entry = table.routes.find(({ name }) => name === front?.routeName);
   const isBarShown = !front || entry?.isTabBarVisible?.(front) !== false;

@@ -31,14 +31,19 @@ export const alwaysFadingSheet: StackOptions = { ...fadingSheet, animation: 'def
 export const blackBack = (navigation: NavigationHandle) =>
   headerConfig(navigation, undefined, undefined, palette.black);
 
+/** As wide as its text: phones would break it at half the header's width. */
+const wideLeft: StackOptions = { headerLeftContainerStyle: { flexBasis: 'auto' } };
+
 export const backTo = (textKey: string) => (navigation: NavigationHandle) => ({
   ...blackBack(navigation),
+  ...wideLeft,
   headerBackTitle: t(textKey),
 });
 
 /** The route's parameter `title` stands beside the back arrow and not in the middle. */
 export const titleOnBack = (navigation: NavigationHandle): StackOptions => ({
   ...blackBack(navigation),
+  ...wideLeft,
   title: '',
   headerBackTitle: navigation.state.params?.title ?? '',
 });
