@@ -1,10 +1,12 @@
-import { render } from '@testing-library/react';
+import { act, render } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
 
 interface NativeProps {
+  source: object;
   originWhitelist?: string[];
   onShouldStartLoadWithRequest(request: object): boolean;
   onLoadStart(event: { nativeEvent: object }): void;
+  onRenderProcessGone(event: { nativeEvent: object }): void;
 }
 
 const native = vi.hoisted(() => vi.fn((_: NativeProps) => null));
@@ -52,4 +54,18 @@ test('an iPhone loads a payment form’s frames, and opens a telephone number on
   }
   expect(phone.links.opened.get()).toHaveLength(1);
   device.platform = platform;
+});
+
+test('a page comes back when an Android has ended its process, unless it broke that itself', async () => {
+  const { WebView } = await vi.importActual<typeof import('./WebView')>('./WebView.tsx');
+  render(<WebView source={{ uri: 'https://bank.example/' }} mayLoad={() => true} />);
+  const view = () => native.mock.lastCall?.[0];
+  const url = 'https://bank.example/code';
+  view()?.onShouldStartLoadWithRequest({ url });
+  const end = (didCrash: boolean) =>
+    act(() => view()?.onRenderProcessGone({ nativeEvent: { didCrash } }));
+  end(true);
+  expect(view()?.source).toEqual({ uri: 'https://bank.example/' });
+  end(false);
+  expect(view()?.source).toEqual({ uri: url });
 });

@@ -1,4 +1,4 @@
-import { type ReactElement, type Ref, useImperativeHandle, useRef } from 'react';
+import { type ReactElement, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { WebView as NativeWebView } from 'react-native-webview';
 import { device } from './device';
@@ -50,7 +50,7 @@ export interface WebViewProps {
   /** Well or badly. */
   onLoadEnd?: () => void;
   onError?: (description: string) => void;
-  /** An iPhone has ended the process that drew this address: the view is blank until it reloads. */
+  /** An iPhone has ended the process that drew this address, in place of the view's own reload. */
   onProcessEnd?: (url: string) => void;
   onMessage?: (message: PageMessage) => void;
   /** Lies over the view until the first page is there. */
@@ -81,6 +81,8 @@ export function WebView({
 }: WebViewProps) {
   const view = useRef<NativeWebView>(null);
   const shown = useRef('uri' in source ? source.uri : undefined);
+  /** Where the next view begins, once an Android has ended the process behind the one before: that stays blank. */
+  const [next, setNext] = useState<{ place: number; uri?: string }>({ place: 0 });
   useImperativeHandle(ref, () => ({
     goBack: () => view.current?.goBack(),
     goForward: () => view.current?.goForward(),
@@ -117,8 +119,9 @@ export function WebView({
 
   return (
     <NativeWebView
+      key={next.place}
       ref={view}
-      source={source}
+      source={next.uri ? { uri: next.uri } : source}
       style={style}
       {...(isUnscaled && { scalesPageToFit: false, contentMode: 'mobile' })}
       {...(isBrowser && likeABrowser)}
@@ -147,9 +150,15 @@ export function WebView({
         onLoadEnd?.();
       }}
       onError={onError && (({ nativeEvent }) => onError(nativeEvent.description))}
-      onContentProcessDidTerminate={({ nativeEvent }) =>
-        onProcessEnd?.(nativeEvent.url || shown.current || '')
-      }
+      onContentProcessDidTerminate={({ nativeEvent }) => {
+        if (onProcessEnd) onProcessEnd(nativeEvent.url || shown.current || '');
+        else if ('uri' in source) view.current?.reload();
+        else setNext({ place: next.place + 1 }); // a text has no address to load again
+      }}
+      // A page that breaks its own process would do so again.
+      onRenderProcessGone={({ nativeEvent }) => {
+        if (!nativeEvent.didCrash) setNext({ place: next.place + 1, uri: shown.current });
+      }}
       onMessage={onMessage && (({ nativeEvent: { data, url } }) => onMessage({ data, url }))}
     />
   );

@@ -10,7 +10,9 @@ interface Ending {
  * it counts 15 minutes from when it first came.
  */
 export const endOf = ({ expiresAt }: Ending, known?: Ending) =>
-  hasEnded({ expiresAt }) ? (known?.expiresAt ?? inFifteenMinutes()) : expiresAt;
+  hasEnded({ expiresAt }) || dayjs(expiresAt).isAfter(inFifteenMinutes())
+    ? (known?.expiresAt ?? inFifteenMinutes())
+    : expiresAt;
 
 export const hasEnded = ({ expiresAt }: Ending) => !dayjs(expiresAt ?? null).isAfter(now());
 

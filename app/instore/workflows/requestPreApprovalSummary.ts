@@ -12,6 +12,7 @@ import { getThreatmetrixSessionId } from '../../services/device/store/selectors'
 import { getTolvenarCardEnabled } from '../../services/flags/store/selectors';
 import { request } from '../../services/requestActions';
 import { answerTo } from '../../services/workflows/answerTo';
+import { isInShopTab } from '../isInShopTab';
 import * as preApprovals from '../store/actions';
 import { getCurrentPreApprovalSummary, getPreApprovalError } from '../store/selectors';
 import { tellInTab } from '../tellInTab';
@@ -55,7 +56,8 @@ function* handleRefusal() {
   });
   const error = yield* select(getPreApprovalError);
   if (yield* select(getTolvenarCardEnabled)) {
-    yield* tellInTab(summaryFailureToast(error));
+    // Elsewhere nobody asked: the app did, on its return to the front.
+    if (isInShopTab()) yield* tellInTab(summaryFailureToast(error));
   } else if (error?.key === 'id_check_required') {
     yield* ask(startIdCheckFromFailedPreApproval(), [FINISH_ID_CHECK_WORKFLOW]);
   }

@@ -9,7 +9,10 @@ import { preloadOrders } from '../../orders/store/actions';
 import { getItem, setItem } from '../../platform/storage';
 import { getCountryCode } from '../../profile/store/consumerSelectors';
 import { doGetCurrentPreApprovalRequest } from '../../services/api/inStore';
-import { APP_DID_ENTER_FOREGROUND } from '../../services/device/store/actions';
+import {
+  APP_DID_ENTER_FOREGROUND,
+  CONNECTION_STATUS_CHANGE,
+} from '../../services/device/store/actions';
 import { getDeviceConnection } from '../../services/device/store/selectors';
 import {
   getTolvenarCardAuEnabled,
@@ -17,6 +20,7 @@ import {
 } from '../../services/flags/store/selectors';
 import { request } from '../../services/requestActions';
 import { answerTo } from '../../services/workflows/answerTo';
+import { isInShopTab } from '../isInShopTab';
 import * as preApprovals from '../store/actions';
 import type { PreApprovalChannelType } from '../store/records';
 import {
@@ -39,13 +43,14 @@ export function* watchPreApprovalSummaryTriggers(): Generator {
     const trigger = yield* take([
       preApprovals.INITIATE_GET_PRE_APPROVAL_SUMMARY_FLOW,
       APP_DID_ENTER_FOREGROUND,
+      CONNECTION_STATUS_CHANGE, // who came back without one has learned nothing yet
     ]);
-    if (trigger.type !== APP_DID_ENTER_FOREGROUND) {
+    if (trigger.type === preApprovals.INITIATE_GET_PRE_APPROVAL_SUMMARY_FLOW) {
       yield* run(trigger as SummaryRequest);
     } else if (yield* select(getCurrentPreApproval)) {
       // It may have been used meanwhile. The flow would cancel a live one of the other channel.
       yield* put(preApprovals.getCurrentPreApproval());
-    } else if (yield* select(isRefreshDue)) {
+    } else if (trigger.type === APP_DID_ENTER_FOREGROUND && (yield* select(isRefreshDue))) {
       yield* run(preApprovals.initiateGetPreApprovalSummaryFlow(yield* select(getChannelType)));
     }
   }
@@ -78,7 +83,8 @@ function* checkInStoreEntryGate() {
 }
 
 function* showTutorialOnce(here: Here) {
-  if ((yield* call(getItem, HAS_SHOWN_HIW)) === 'true' || !here.isInFront()) return;
+  if ((yield* call(getItem, HAS_SHOWN_HIW)) === 'true' || !here.isInFront() || !isInShopTab())
+    return;
   yield* call(setItem, HAS_SHOWN_HIW, 'true');
   here.leadOn('inStoreTutorialGlobalModal', { isFirstShow: true });
 }

@@ -194,7 +194,9 @@ export function createFrameView({ props, frame, draw }: Owner) {
 
     onProcessEnd() {
       draw({ cover: 'blank' });
-      if (device.platform === 'ios') props().onProcessEnd?.(loaded ?? address);
+      const tell = device.platform === 'ios' && props().onProcessEnd;
+      if (tell) tell(loaded ?? address);
+      else handle.reload();
       return true;
     },
 

@@ -1,5 +1,6 @@
 import { leave } from '../../base/navigation/leave';
 import { NavigationService } from '../../base/navigation/NavigationService';
+import { isAndroid } from '../../base/platformHelpers';
 import { getState } from '../../base/workflows/dispatch';
 import { canOpenUrl, openUrl } from '../../platform/links';
 import {
@@ -9,6 +10,7 @@ import {
 } from '../flags/store/selectors';
 import { recordError } from '../reporting/errors';
 import { isDeepLink, openDeepLink } from './deepLinks';
+import { isTolVenarLink } from './serviceSites';
 
 export interface LinkToOpen {
   url: string | null | undefined;
@@ -67,7 +69,7 @@ async function open(
   if (!(await canOpenUrl(url))) return;
   if (isDeepLink(url)) {
     openDeepLink(url);
-  } else if (isInAppBrowserEnabled && !forceExternalBrowser && !isDenyList) {
+  } else if (!forceExternalBrowser && (comesBack(url) || (isInAppBrowserEnabled && !isDenyList))) {
     // An open browser would keep the shop of its page, whose heart then saves that one.
     leave('inAppBrowser');
     NavigationService.navigate('inAppBrowser', { ...browserParams, url });
@@ -75,6 +77,9 @@ async function open(
     await openUrl(url);
   }
 }
+
+/** Android gives a page of our own sites to the app that has claimed them: to this one. */
+const comesBack = (url: string) => isAndroid && isTolVenarLink(url);
 
 const webAddress =
   /^https?:\/\/(?:(?:[a-z\d]+(?:-+[a-z\d]+)*\.)+[a-z]{2,}|(?:\d{1,3}\.){3}\d{1,3})/i;

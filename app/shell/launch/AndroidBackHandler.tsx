@@ -41,9 +41,7 @@ function onBackPress(): boolean {
     dispatch(storeTabSelected('featuredStores'));
     return true;
   }
-  if (exitApp(NavigationService.state(), route)) return false;
-  NavigationService.goBack();
-  return true;
+  return !exitApp(NavigationService.state(), route) && NavigationService.goBack();
 }
 
 const stay = () => {};
@@ -62,5 +60,4 @@ const answers: Record<string, () => void> = {
   quickLoginOptionsPrompt: goOn,
   preApprovedSpendPrompt: goOn,
   tolvenarCardUpgradeModal: goOn,
-  tolvenarCardRemoveCardModal: goOn,
 };

@@ -10,4 +10,6 @@ export function readDueDate(value: DueDate) {
   return date.isValid() ? date : undefined;
 }
 
-export const isToday = (date?: Dayjs) => date?.isSame(now(), 'day') ?? false;
+/** Also for who is a day ahead of the service's calendar or behind it: instalments are weeks apart. */
+export const isToday = (date?: Dayjs) =>
+  Math.abs(date?.diff(dayjs(now()).startOf('day'), 'day') ?? 2) < 2;
