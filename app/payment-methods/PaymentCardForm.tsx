@@ -62,7 +62,6 @@ export function PaymentCardForm({ isLoading = false, showFailureModal = false }:
     },
     (scanned) => {
       if (!scanned.cardNumber) throw new Error(t('cards.cardForm.readCard.error'));
-      setGrouped(formatCardNumber(scanned.cardNumber, brand));
       store({ ...scanned, usedOCR: true });
     },
   );
@@ -100,7 +99,7 @@ export function PaymentCardForm({ isLoading = false, showFailureModal = false }:
       <TLValidatedInput
         accessibilityLabel="cardNumber"
         placeholder={t('cards.cardForm.cardNumber')}
-        value={isTypedHere ? grouped : formatCardNumber(card.cardNumber)}
+        value={isTypedHere ? grouped : formatCardNumber(card.cardNumber, brand)}
         error={errors.cardNumber}
         keyboardType="numeric"
         maxLength={MAX_NUMBER_LENGTH}

@@ -1,3 +1,5 @@
+import { getIsPreApprovalActive } from '../../instore/store/selectors';
+import { getState } from '../workflows/dispatch';
 import { NavigationService } from './NavigationService';
 import type { NavigationState } from './records';
 import type { RouteName } from './routes';
@@ -11,6 +13,9 @@ const steps: readonly string[] = [
   'orderInstallmentPayment',
   'customPaymentBottomSheet',
   'barcodeZoom',
+  'qrCodeScanModal',
+  'paymentAuthorization',
+  'tolvenarCardCVV',
   'tolvenarCardBottomSheet',
 ] satisfies RouteName[];
 
@@ -21,5 +26,6 @@ export const isCheckingOut = (
   routes.some(
     ({ routeName, routes: inner = [], index = 0 }) =>
       steps.includes(routeName) ||
+      (routeName === 'preApproval' && getIsPreApprovalActive(getState())) ||
       isCheckingOut({ routes: routeName === 'tabRoot' ? inner.slice(index, index + 1) : inner }),
   );

@@ -69,10 +69,11 @@ export const getFavoriteIndexKey = (type: FavoriteType, id: string | number) => 
 interface PriceReply {
   amount?: number | null;
   currencyCode?: string | null;
+  currency?: string | null;
   formattedPrice?: string | null;
 }
 
-/** A favourite as the service writes it. */
+/** A favourite as the service writes it. Among those of a reading may be some of the phone's own, with `merchantName` and `currency`. */
 interface FavoriteReply {
   type: string;
   createdAt: string;
@@ -85,6 +86,7 @@ interface FavoriteReply {
       price?: PriceReply | null;
       originalPrice?: PriceReply | null;
       shopName?: string | null;
+      merchantName?: string;
     };
 }
 
@@ -139,7 +141,7 @@ export function productFavoriteFromResponse(favorite: FavoriteReply): FavoriteRe
       price: priceOf(entity.price),
       originalPrice: priceOf(entity.originalPrice),
       merchantId: entity.merchantId ?? 0,
-      merchantName: entity.shopName ?? '',
+      merchantName: entity.shopName ?? entity.merchantName ?? '',
       shopLogoUrl: entity.shopLogoUrl,
       shopId: entity.shopId,
       availability: entity.availability,
@@ -149,7 +151,7 @@ export function productFavoriteFromResponse(favorite: FavoriteReply): FavoriteRe
 
 const priceOf = (price?: PriceReply | null): FavoritePrice => ({
   amount: price?.amount ? String(price.amount) : null,
-  currency: price?.currencyCode,
+  currency: price?.currencyCode ?? price?.currency,
   formattedPrice: respellAmounts(price?.formattedPrice),
 });
 

@@ -1,4 +1,3 @@
-import { type ReactNode, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import { newCardDetailsChanged } from '../../payment-methods/store/actions';
 import type { NewCard } from '../../payment-methods/store/records';
@@ -14,16 +13,13 @@ interface Props {
   buttonTitle: string;
   showFailureModal: boolean;
   onConfirm: (card: NewCard) => void;
-  /** A second button under the form's own. Both hand on what the fields hold. */
-  renderButton?: (onPress: () => void) => ReactNode;
 }
 
-export function NewCardTab({ buttonTitle, showFailureModal, onConfirm, renderButton }: Props) {
+export function NewCardTab({ buttonTitle, showFailureModal, onConfirm }: Props) {
   const { dispatch, getState } = useStore<StoreState>();
   const newCard = useSelector(getNewCard);
   const errorMessage = useSelector(getErrorMessage);
   const countryCode = useSelector(getCountryCode);
-  const [typed, setTyped] = useState(newCard);
 
   // The form still holds the address that it began with; the store has the one chosen since.
   function submit({ address: _, ...card }: NewCard) {
@@ -33,23 +29,19 @@ export function NewCardTab({ buttonTitle, showFailureModal, onConfirm, renderBut
   }
 
   return (
-    <>
-      <TLCardForm
-        buttonV2
-        initialCard={newCard}
-        buttonTitle={buttonTitle}
-        showBillingAddress={showBillingAddress(countryCode)}
-        disableAutofocus={showFailureModal}
-        onChange={setTyped}
-        onSubmit={submit}
-      >
-        {errorMessage !== undefined && !showFailureModal && (
-          <TLErrorText accessibilityLabel="Error message" style={atoms.mt2}>
-            {errorMessage}
-          </TLErrorText>
-        )}
-      </TLCardForm>
-      {renderButton?.(() => submit(typed))}
-    </>
+    <TLCardForm
+      buttonV2
+      initialCard={newCard}
+      buttonTitle={buttonTitle}
+      showBillingAddress={showBillingAddress(countryCode)}
+      disableAutofocus={showFailureModal}
+      onSubmit={submit}
+    >
+      {errorMessage !== undefined && !showFailureModal && (
+        <TLErrorText accessibilityLabel="Error message" style={atoms.mt2}>
+          {errorMessage}
+        </TLErrorText>
+      )}
+    </TLCardForm>
   );
 }

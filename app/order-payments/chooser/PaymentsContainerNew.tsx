@@ -107,7 +107,6 @@ export function PaymentsContainerNew({
     <NewCardTab
       buttonTitle={t(`payments.container.${isPaying ? 'submitPayment' : 'addPaymentMethod'}`)}
       showFailureModal={showFailureModal}
-      renderButton={isOnNewCardTab ? undefined : confirmButton}
       onConfirm={(cardParams) =>
         confirmAction({ cardParams, isNewCard: true, isPayingWithApplePay: false })
       }

@@ -7,7 +7,11 @@ import { recall, remember } from '../../services/deviceMemory';
 import { mobileApiProxyRequest } from '../../services/requestActions';
 import { answerTo } from '../../services/workflows/answerTo';
 import * as loyalty from '../store/actions';
-import { getLoyaltyProgramV2Enabled, getLoyaltyStatus } from '../store/selectors';
+import {
+  getLoyaltyProgramV2Enabled,
+  getLoyaltyStatus,
+  getLoyaltyV2FeaturedOffersEnabled,
+} from '../store/selectors';
 import { HAS_SHOWN_LOYALTY_HUB_TUTORIAL, IS_A_NON_HELD_OUT_USER } from '../store/storageKeys';
 import { upToDate } from './overlaps';
 
@@ -42,6 +46,8 @@ export const watchPayments = guarded(
   takeEvery,
   ORDER_PAYMENT_FLOW_SUCCESS,
   function* loadStatusAnew() {
-    if (yield* select(getLoyaltyProgramV2Enabled)) yield* put(loyalty.getLoyaltyStatus());
+    if (!(yield* select(getLoyaltyProgramV2Enabled))) return;
+    yield* put(loyalty.getLoyaltyStatus());
+    yield* put(loyalty.getOffers(yield* select(getLoyaltyV2FeaturedOffersEnabled), 'payment'));
   },
 );

@@ -24,8 +24,9 @@ const deadEnds = [
   ...promptRoutes,
 ];
 
-/** They show a record that no link can carry. */
+/** They show a record that no link can carry, or say that something was done. */
 const recordRoutes: RouteName[] = [
+  'bankAccountSuccessAccountSelect',
   'shopModalStack',
   'storeDetailModal',
   'productCollectionModal',
@@ -77,6 +78,7 @@ const orderPaymentRoutes: RouteName[] = [
 /** Steps of the in-store card that follow a check, or take a routine from who opens them. */
 const cardSteps: RouteName[] = [
   'tolvenarCardAddToWallet',
+  'tolvenarCardSMSVerification',
   'tolvenarCardPinNativeContainer',
   'tolvenarCardSetPinWebViewContainer',
   'tolvenarCardChangePinWebViewContainer',

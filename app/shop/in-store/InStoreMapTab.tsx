@@ -45,15 +45,15 @@ export function InStoreMapTab() {
 
   const known = useRef<MapRegion>(null);
   const updateLocation = useEffectEvent(() => {
-    if (isSelected && userLocation) searchRound(userLocation, false);
+    if (userLocation) searchRound(userLocation, false);
   });
   // A covered tab waits: its request would cancel that of the map which lies over it.
   const isFocused = useIsFocused();
   useEffect(() => {
-    if (!isFocused || known.current === userLocation) return;
+    if (!isFocused || !isSelected || known.current === userLocation) return;
     known.current = userLocation;
     updateLocation();
-  }, [isFocused, userLocation]);
+  }, [isFocused, isSelected, userLocation]);
 
   const checkTolvenarCard = useEffectEvent(() => {
     if (isSelected && hasPrompt) dispatch(getTolvenarCard());

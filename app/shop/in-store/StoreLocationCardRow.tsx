@@ -105,7 +105,7 @@ const row = [
   atoms.aic,
   atoms.ph3,
   atoms.pv1,
-  { minHeight: ROW_HEIGHT },
+  { minHeight: ROW_HEIGHT, alignContent: 'center' } as const,
 ];
 const address = { lineHeight: Math.round(1.3 * atomSizes.f6) };
 const badge = [

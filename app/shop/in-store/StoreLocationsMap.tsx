@@ -19,7 +19,13 @@ import { TLText } from '../../ui/text/TLText';
 import { atomSizes, atoms } from '../../ui/theme/theme';
 import { CALLOUT_LATITUDE_DELTA, CALLOUT_LONGITUDE_DELTA } from '../mapLocationUtils';
 import type { MapRegion, Point, StoreLocation, StoreLocationRecord } from '../store/records';
-import { createCluster, getOnScreenMarkers, hasCoordinates, type MapFeature } from './clustering';
+import {
+  createCluster,
+  featureOf,
+  getOnScreenMarkers,
+  hasCoordinates,
+  type MapFeature,
+} from './clustering';
 import { isSelectedLocation, type Selection } from './Selection';
 
 interface Props extends Selection {
@@ -53,6 +59,13 @@ export function StoreLocationsMap(properties: Props) {
     () => getOnScreenMarkers(clusterOf(storeLocations), searchedRegion),
     [storeLocations, searchedRegion],
   );
+  // The chosen one has a pin of its own, also where it is part of a cluster.
+  const clustered = useMemo(() => {
+    const isChosen = (store?: StoreLocationRecord) =>
+      isSelectedLocation(store, selectedStoreLocation);
+    const chosen = storeLocations.filter(hasCoordinates).find(isChosen);
+    return chosen && !features.some((feature) => isChosen(storeOf(feature))) ? [chosen] : [];
+  }, [features, storeLocations, selectedStoreLocation]);
 
   const flyTo = useEffectEvent((location: StoreLocation) => {
     if (!hasCoordinates({ location })) return;
@@ -94,7 +107,7 @@ export function StoreLocationsMap(properties: Props) {
         onRegionChangeComplete={(region) => mapReady.current && onMapMove(region)}
       >
         {layoutReady &&
-          features.map((feature) => (
+          [...features, ...clustered.map(featureOf)].map((feature) => (
             <StoreLocationMarker
               key={storeOf(feature)?.location.id ?? `cluster-${feature.id}`}
               feature={feature}

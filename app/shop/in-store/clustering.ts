@@ -30,14 +30,16 @@ export function createCluster(stores: readonly StoreLocationRecord[]): LocationI
 }
 
 export function updateCluster(index: LocationIndex, stores: readonly StoreLocationRecord[]) {
-  index.load(
-    stores.filter(hasCoordinates).map((store) => ({
-      type: 'Feature',
-      geometry: { type: 'Point', coordinates: [store.location.longitude, store.location.latitude] },
-      properties: { store },
-    })),
-  );
+  index.load(stores.filter(hasCoordinates).map(featureOf));
 }
+
+export const featureOf = (
+  store: StoreLocationRecord,
+): Supercluster.PointFeature<StoreProperties> => ({
+  type: 'Feature',
+  geometry: { type: 'Point', coordinates: [store.location.longitude, store.location.latitude] },
+  properties: { store },
+});
 
 export const hasCoordinates = ({ location }: Pick<StoreLocationRecord, 'location'>) =>
   Number.isFinite(location.latitude) && Number.isFinite(location.longitude);

@@ -31,22 +31,25 @@ export function listRequestsAfter(requests: ListRequests, action: ShopAction): L
     const { [list]: _, ...others } = requests;
     return request ? { ...others, [list]: request } : others;
   };
+  /** A further page may be answered after the list was asked for anew. */
+  const end = (list: string, request?: ListRequest) =>
+    pagination && !requests[list]?.isFurtherPage ? requests : change(list, request);
   const ofCategory = listOfCategory(category?.id ?? '');
   switch (action.type) {
     case stores.LIST_CATEGORY_STORES_REQUEST:
       return change(ofCategory, begun(pagination));
     case stores.LIST_CATEGORY_STORES_SUCCESS:
-      return change(ofCategory);
+      return end(ofCategory);
     case stores.LIST_CATEGORY_STORES_FAILURE:
-      return change(ofCategory, failed(begun(pagination), action));
+      return end(ofCategory, failed(begun(pagination), action));
     case stores.SEARCH_STORES_REQUEST:
       return autocomplete ? requests : change(FULL_SEARCH, begun());
     case stores.SEARCH_STORES_PAGINATE:
       return change(FULL_SEARCH, begun(true));
     case stores.SEARCH_STORES_SUCCESS:
-      return change(FULL_SEARCH);
+      return end(FULL_SEARCH);
     case stores.SEARCH_STORES_FAILURE:
-      return autocomplete ? requests : change(FULL_SEARCH, failed(begun(pagination), action));
+      return autocomplete ? requests : end(FULL_SEARCH, failed(begun(pagination), action));
     default:
       return requests;
   }

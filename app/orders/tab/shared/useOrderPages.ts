@@ -6,6 +6,7 @@ import {
   getHasDoneFirstFetch,
   getIsFetching,
   getIsFetchingEnabled,
+  getLacksOwedOrders,
   getListsErrorMessage,
   getOrdersWithFilter,
 } from '../../store/selectors';
@@ -22,8 +23,9 @@ export function useOrderPages(filter: OrderFilter) {
 
   const hasAskedForFirst = useRef(false);
   const [end, setEnd] = useState<{ rows: number }>();
-  // Active orders may fill whole pages: that no order is paid off, only the last page tells.
-  const mayFollow = filter === 'INACTIVE' && !orders.length;
+  // Whole pages may hold none: that no order is paid off, only the last page tells.
+  const lacksOwed = useSelector(getLacksOwedOrders);
+  const mayFollow = !orders.length && (filter === 'INACTIVE' || lacksOwed);
   const isAtEnd = (mayFollow || end?.rows === orders.length) && hasMorePages && ids.length > 0;
   const asked = useRef<{ end: typeof end; ids: typeof ids }>(undefined);
 
