@@ -34,6 +34,8 @@ export const remove = (path: string, body?: unknown): Change => ({ path, method:
 
 /** A call that changes nothing that anybody sees: it gives a token or a trace, sends a code, asks or tells something. */
 export const unseen = (call: Change): Call => call;
+/** A change whose own workflow finds out what became of it when no answer comes. */
+export const lookedUp = (call: Change): Call => call;
 /** A payment: `takePayment` alone sends it, and keeps it in doubt until the order tells. */
 export const payment = (call: Change): Call => call;
 
@@ -54,11 +56,19 @@ export const exchange = (address: string, options: RequestOptions) =>
 export const request = (address: string, options?: Options) =>
   exchange(address, buildConfig(options));
 
-export const toConsumerApi = ({ path, ...options }: Call, region: MaybeRegion) =>
+const toCore = ({ path, ...options }: Call, region: MaybeRegion) =>
   request(buildKesselCorpUrl(path, region), options);
 
-export const toConsumerApiV2 = ({ path, ...options }: Call, region: MaybeRegion) =>
-  request(buildCoreV2Url(path, region), options);
+/** What may go out without `errand`: no change, unless it says by one of the marks above why it may. */
+type Told<Sent extends Call> = Sent extends Change ? never : Sent;
+
+export const toConsumerApi = <Sent extends Call>(call: Told<Sent>, region: MaybeRegion) =>
+  toCore(call, region);
+
+export const toConsumerApiV2 = <Sent extends Call>(call: Told<Sent>, region: MaybeRegion) => {
+  const { path, ...options }: Call = call;
+  return request(buildCoreV2Url(path, region), options);
+};
 
 // Functions for request actions take what the kind of the request brings along, then the call's own arguments.
 
@@ -77,10 +87,7 @@ type Sending<Args extends unknown[], Sent extends Call> = (
 export const consumerApi =
   <Args extends unknown[], Sent extends Call>(row: Row<Args, Sent>) =>
   (accessToken?: string, region?: MaybeRegion) =>
-    (async (...args) => toConsumerApi({ ...row(...args), accessToken }, region)) as Sending<
-      Args,
-      Sent
-    >;
+    (async (...args) => toCore({ ...row(...args), accessToken }, region)) as Sending<Args, Sent>;
 
 export const proxyApi =
   <Args extends unknown[], Sent extends Call>(row: Row<Args, Sent>) =>

@@ -16,7 +16,9 @@ export const doCreatePreApprovalSummaryRequest =
   (accessToken?: string, region?: MaybeRegion) => (tmSessionId: string, merchantId?: string) => {
     const orderChannel = region === 'NORTH_AMERICA' ? 'POS_CARD' : undefined;
     const headers = { 'X-TM-Profiling-Session-Id': tmSessionId };
-    const call = post('consumers/pre-approval-summary', { merchantId, orderChannel }, headers);
+    const call = unseen(
+      post('consumers/pre-approval-summary', { merchantId, orderChannel }, headers),
+    );
     return toConsumerApi({ ...call, accessToken }, region);
   };
 /** `id` is that of the summary. */

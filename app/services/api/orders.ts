@@ -38,7 +38,7 @@ export const doInitInstallmentPaymentRequest = consumerApi((paymentScheduleIds: 
 export const doFinalizeOrderPaymentRequest =
   (accessToken: string, region: MaybeRegion, seonDeviceInfo: string) => (traceId: string) => {
     const headers = { 'X-SEON-Device-Info': seonDeviceInfo };
-    const call = post('consumers/payment-schedules/card/confirm', { traceId }, headers);
+    const call = payment(post('consumers/payment-schedules/card/confirm', { traceId }, headers));
     return toConsumerApi({ ...call, accessToken }, region);
   };
 interface Money {

@@ -1,6 +1,15 @@
 import { getUniqueId } from '../device/deviceFacts';
 import { KnownError } from '../typed/callErrors';
-import { get, type MaybeRegion, path, post, toConsumerApi, toConsumerApiV2 } from './call';
+import {
+  get,
+  lookedUp,
+  type MaybeRegion,
+  path,
+  post,
+  toConsumerApi,
+  toConsumerApiV2,
+  unseen,
+} from './call';
 
 // Called before there is a session. They take all their arguments at once.
 
@@ -16,16 +25,18 @@ export const doLoginRequest = (
   seonDeviceInfo: string,
 ) =>
   toConsumerApiV2(
-    post(
-      'login/basic',
-      {
-        deviceId: getUniqueId(),
-        email,
-        password,
-        notificationToken,
-        shouldCheckEmailVerificationEligibility: true,
-      },
-      fingerprint(seonDeviceInfo),
+    unseen(
+      post(
+        'login/basic',
+        {
+          deviceId: getUniqueId(),
+          email,
+          password,
+          notificationToken,
+          shouldCheckEmailVerificationEligibility: true,
+        },
+        fingerprint(seonDeviceInfo),
+      ),
     ),
     region,
   );
@@ -36,12 +47,12 @@ export const doDeviceLoginRequest = (
   region: MaybeRegion,
 ) =>
   toConsumerApi(
-    post('login/device', { deviceId: getUniqueId(), credential, notificationToken }),
+    unseen(post('login/device', { deviceId: getUniqueId(), credential, notificationToken })),
     region,
   );
 
 export const doRequestPasswordRequest = (email: string, sendBy: string, region: MaybeRegion) =>
-  toConsumerApi(post('reset-password/send', { email, sendBy }), region);
+  toConsumerApi(unseen(post('reset-password/send', { email, sendBy })), region);
 
 export const do2FAVerificationCodeRequest = (
   email: string,
@@ -50,7 +61,7 @@ export const do2FAVerificationCodeRequest = (
   preferredLocale: string | null | undefined,
 ) =>
   toConsumerApiV2(
-    post('two-factor-authentication/send', { email, sendBy, preferredLocale }),
+    unseen(post('two-factor-authentication/send', { email, sendBy, preferredLocale })),
     region,
   );
 
@@ -61,10 +72,12 @@ export const doPasswordResetTokenCheckRequest = (
   seonDeviceInfo: string,
 ) =>
   toConsumerApi(
-    post(
-      'reset-password/enhanced-check',
-      { deviceId: getUniqueId(), email, code },
-      fingerprint(seonDeviceInfo),
+    unseen(
+      post(
+        'reset-password/enhanced-check',
+        { deviceId: getUniqueId(), email, code },
+        fingerprint(seonDeviceInfo),
+      ),
     ),
     region,
   );
@@ -77,12 +90,14 @@ export const doEmailRecoveryTwoFactorChallengesCheck = (
   region: MaybeRegion,
 ) =>
   toConsumerApi(
-    post('reset-password/check-two-factor-challenges', {
-      email,
-      code,
-      twoFactorChallenges,
-      countryCode,
-    }),
+    unseen(
+      post('reset-password/check-two-factor-challenges', {
+        email,
+        code,
+        twoFactorChallenges,
+        countryCode,
+      }),
+    ),
     region,
   );
 
@@ -95,14 +110,16 @@ export const doEmailRecoveryPasswordResetConfirm = (
   region: MaybeRegion,
 ) =>
   toConsumerApi(
-    post('reset-password/confirm-with-two-factor-challenges', {
-      email,
-      password,
-      code,
-      twoFactorChallenges,
-      countryCode,
-      deviceId: getUniqueId(),
-    }),
+    lookedUp(
+      post('reset-password/confirm-with-two-factor-challenges', {
+        email,
+        password,
+        code,
+        twoFactorChallenges,
+        countryCode,
+        deviceId: getUniqueId(),
+      }),
+    ),
     region,
   );
 
@@ -113,12 +130,14 @@ export const do2FAVerificationCheckRequest = (
   region: MaybeRegion,
 ) =>
   toConsumerApiV2(
-    post('two-factor-authentication/check', {
-      deviceId: getUniqueId(),
-      email,
-      code,
-      notificationToken,
-    }),
+    unseen(
+      post('two-factor-authentication/check', {
+        deviceId: getUniqueId(),
+        email,
+        code,
+        notificationToken,
+      }),
+    ),
     region,
   );
 
@@ -127,13 +146,13 @@ export const doPasswordRequest = (
   newPassword: string,
   code: string,
   region: MaybeRegion,
-) => toConsumerApi(post('reset-password/confirm', { newPassword, email, code }), region);
+) => toConsumerApi(lookedUp(post('reset-password/confirm', { newPassword, email, code })), region);
 
 export const doLogoutRequest = (accessToken: string, region: MaybeRegion) =>
-  toConsumerApi({ ...post('logout'), accessToken }, region);
+  toConsumerApi({ ...unseen(post('logout')), accessToken }, region);
 
 export const doCreateDeviceCredentialRequest = (accessToken: string, region: MaybeRegion) =>
-  toConsumerApi({ ...post('consumers/device-credentials'), accessToken }, region);
+  toConsumerApi({ ...unseen(post('consumers/device-credentials')), accessToken }, region);
 
 /** Whether there is an account, and what may be done to get into it. */
 export const doEmailInformation = (
@@ -143,10 +162,12 @@ export const doEmailInformation = (
   seonDeviceInfo: string,
 ) =>
   toConsumerApi(
-    post(
-      'emails/lookup',
-      { email, deviceId: getUniqueId(), notificationToken },
-      fingerprint(seonDeviceInfo),
+    unseen(
+      post(
+        'emails/lookup',
+        { email, deviceId: getUniqueId(), notificationToken },
+        fingerprint(seonDeviceInfo),
+      ),
     ),
     region,
   );
@@ -179,7 +200,7 @@ export const doRegisterRequest = async (
     });
 
 export const doVerifyRequest = async (registrationId: string, code: string, region: MaybeRegion) =>
-  toConsumerApi(post(path`registrations/${registrationId}/verify`, { code }), region);
+  toConsumerApi(unseen(post(path`registrations/${registrationId}/verify`, { code })), region);
 
 export const doResendVerifyRequest = async (registrationId: string, region: MaybeRegion) =>
-  toConsumerApi(post(path`registrations/${registrationId}/mobile-resend`), region);
+  toConsumerApi(unseen(post(path`registrations/${registrationId}/mobile-resend`)), region);
