@@ -2,12 +2,13 @@ import type { Action } from 'redux';
 import { beforeEach, describe, expect, test } from 'vitest';
 import { testCards } from '../../server/cards/testCards';
 import type { CallName } from '../../server/controlClient';
-import { appUnderTest, pass, route, until } from '../../tests/appUnderTest';
+import { appUnderTest, arrivalAt, pass, route, until } from '../../tests/appUnderTest';
 import { goTo } from '../../tests/goTo';
 import { typedCard } from '../../tests/typedCard';
 import { NavigationService } from '../base/navigation/NavigationService';
 import { navigateToShop } from '../base/navigation/navigationActions';
 import { addFavoriteRequest } from '../favourites/store/actions';
+import { signOut } from '../login/store/actions';
 import {
   doPaymentRescheduleRequest,
   listOwingPaymentSchedules,
@@ -196,13 +197,17 @@ async function sent(call: CallName) {
 describe.each(Object.entries(changes))('%s', (_, { call, load, press, shown }) => {
   let before: unknown;
 
-  beforeEach(async () => {
+  async function start() {
     await app.startIn('AU');
     await app.logIn();
     for (const action of load?.() ?? []) {
       dispatch(action);
       await app.store.seen(`${String(action.type).replace(/_REQUEST$/, '')}_SUCCESS`);
     }
+  }
+
+  beforeEach(async () => {
+    await start();
     goTo('updateProfile');
     before = shown();
   });
@@ -241,6 +246,11 @@ describe.each(Object.entries(changes))('%s', (_, { call, load, press, shown }) =
       await pass(1);
       expect(shown()).not.toEqual(before);
     });
+    const after = shown();
+    dispatch(signOut());
+    await arrivalAt('launchRoot');
+    await start();
+    await until(() => expect(shown()).toEqual(after));
   });
 
   test('a refusal reaches who has left, once', async () => {

@@ -92,6 +92,19 @@ describe('the card on the screen is the card that pays', () => {
     },
   );
 
+  test('and stays there when a change that got lost is found made after a second press', async () => {
+    await signIn('US', { hasCard: true });
+    await app.service.drop(PREFER);
+    dispatch(updatePreferredCard(AMEX));
+    await until(() => expect(toasts()).toMatchObject([{ toastStatus: 'INFO' }]));
+    await prefer(AMEX);
+    await create('CARD');
+    await pass(17);
+    await until(async () => expect(await app.asked('GET consumers/cards')).toHaveLength(3));
+    await pass(1);
+    expect(await held()).toEqual(['POS_CARD ACTIVATED']);
+  });
+
   test('also when the app had forgotten what was approved before the change', async () => {
     await signIn('US', { hasCard: true });
     await create('CARD');

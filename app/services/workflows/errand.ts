@@ -1,4 +1,4 @@
-import { put, type SagaGenerator, select } from 'typed-redux-saga';
+import { call, put, race, type SagaGenerator, select, take } from 'typed-redux-saga';
 import { fromHere, type Here } from '../../base/navigation/fromHere';
 import { t } from '../../i18n/translator';
 import { showOutcome } from '../../ui/toast/store/actions';
@@ -6,7 +6,7 @@ import type { Outcome } from '../request/ApiError';
 import { FETCH_TIMEOUT } from '../request/withTimeout';
 import type { ChangeRequest, RequestAction } from '../requestActions';
 import { type Answer, answerTo } from './answerTo';
-import { lookUp, type Reading, readAnew, readLater } from './readAnew';
+import { lookUp, meanwhile, type Reading, readAnew, readUntilTold } from './readAnew';
 
 interface Errand {
   /** What tells how things stand now; nothing for a step that changes nothing yet. */
@@ -67,7 +67,14 @@ function* findOut(sent: RequestAction, told: Errand): SagaGenerator<Made | undef
   yield* tell(t(isRead ? 'errors.unknownOutcome' : 'errors.nobodyKnowsYet'), 'INFO');
   // What was read is true for now: the service may be busy with the change for longer than the phone waits.
   const pause = isRead ? FETCH_TIMEOUT : undefined;
-  yield* readLater(readings, pause, () => endIfMade(sent, told));
+  yield* meanwhile(function* endOnceMade() {
+    const { another } = yield* race({
+      read: call(readUntilTold, readings, pause),
+      another: take(sent.successType),
+    });
+    // Whoever listens has heard it from another press, and a second time might undo what was done since.
+    yield* another ? readUntilTold(readings) : endIfMade(sent, told);
+  });
   return undefined;
 }
 

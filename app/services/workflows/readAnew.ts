@@ -23,19 +23,18 @@ export function* readAnew(readings: Reading[]): SagaGenerator<void> {
   yield* all(readings.map((reading) => put(reading)));
 }
 
-/** Asks after a pause, and then `afterwards` goes on. */
-export const readLater = (readings: Reading[], pause?: number, afterwards?: () => Generator) =>
-  meanwhile(function* readInAMoment() {
-    yield* readUntilTold(readings, pause);
-    if (afterwards) yield* call(afterwards);
-  });
+/** Asks after a pause, also until it has come. */
+export const readLater = (readings: Reading[]) => meanwhile(() => readUntilTold(readings));
 
 /** Asks, and tells whether all of it came. */
 export const lookUp = (readings: Reading[]) =>
   haveCome(all(readings.map((reading) => call(ask<Reading>, reading, answersTo(reading)))));
 
-function* readUntilTold(readings: Reading[], firstPause = 3000): SagaGenerator<void> {
-  for (let isTold = false, pause = firstPause; !isTold; pause *= 2) {
+const LONGEST_PAUSE = 60_000;
+
+export function* readUntilTold(readings: Reading[], firstPause = 3000): SagaGenerator<void> {
+  let pause = firstPause;
+  for (let isTold = false; !isTold; pause = Math.min(2 * pause, LONGEST_PAUSE)) {
     yield* delay(pause);
     yield* untilConnected();
     isTold = yield* lookUp(readings);
@@ -57,7 +56,7 @@ function answersTo({ type }: Reading) {
 }
 
 /** Nobody waits for it, and a sign-out ends it. */
-const meanwhile = (work: () => Generator) =>
+export const meanwhile = (work: () => Generator) =>
   spawn(
     guard(function* workOfSession() {
       yield* race({ done: call(work), signedOut: take(SIGNED_OUT) });
