@@ -17,6 +17,7 @@ import {
   getHasOrders,
   getHasSingleOrder,
   getHaveOrdersFailed,
+  getIsAssigningRefund,
   getOrphanedOrders,
 } from '../store/selectors';
 import { RefundsOrphanSelectedOrder, RefundsOrphanSelectedRefund } from './summaries';
@@ -45,7 +46,7 @@ export function RefundsOrphanOrder({ refund }: ScreenProps<'refundsOrphanOrder'>
   const hasOrders = useSelector(getHasOrders);
   const isAlone = useSelector(getHasSingleOrder);
   const isLoading = useIsLoading(actions.GET_ORPHANED_ORDERS_REQUEST);
-  const isSending = useIsLoading(actions.FINALISE_ORPHANED_ORDERS_REQUEST);
+  const isAssigning = useSelector(getIsAssigningRefund);
   const isRedesign = useSelector(getOrderRedesignV1Enabled);
   const logSubmit = useRefundEvent('Pressed - Orphan Refund Submit');
   const [picked, setPicked] = useState<OrphanOrderRecord>();
@@ -75,7 +76,7 @@ export function RefundsOrphanOrder({ refund }: ScreenProps<'refundsOrphanOrder'>
           <DesignButton
             isRedesign={isRedesign}
             I18nId="orders.refunds.orphan.order.cta"
-            disabled={!order || isSending} // one at a time, or the next would not be sent
+            disabled={!order || isAssigning}
             onPress={submit}
           />
         )

@@ -7,6 +7,9 @@ export const getOrphanedOrders = ({ refunds }: StoreState) => refunds.orphaned.o
 export const getOrphanError = ({ refunds }: StoreState) => refunds.orphaned.error;
 export const getHaveOrdersFailed = (state: StoreState) =>
   getHasFailed(state, GET_ORPHANED_ORDERS_REQUEST);
+/** The next one waits for its end. */
+export const getIsAssigningRefund = ({ refunds }: StoreState) =>
+  refunds.orphaned.assigningId !== null;
 export const getOrphanHasFinalised = ({ refunds }: StoreState) => refunds.orphaned.finalised;
 export const getHasSingleRefund = (state: StoreState) => getOrphanedRefunds(state).length === 1;
 /** The refund has candidates. The orders' selector of this name is about the consumer's list. */

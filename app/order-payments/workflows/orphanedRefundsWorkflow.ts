@@ -45,12 +45,13 @@ function* assignRefund({
   orderTransactionId,
   orphanRefundId,
 }: ReturnType<typeof refunds.finaliseOrphanedOrder>) {
+  const assignment = request(
+    doFinaliseOrphanedOrdersRequest,
+    [refunds.FINALISE_ORPHANED_ORDERS_SUCCESS, refunds.FINALISE_ORPHANED_ORDERS_FAILURE],
+    { orderTransactionId, orphanRefundId },
+  );
   const { outcome, here } = yield* errand(
-    request(
-      doFinaliseOrphanedOrdersRequest,
-      [refunds.FINALISE_ORPHANED_ORDERS_SUCCESS, refunds.FINALISE_ORPHANED_ORDERS_FAILURE],
-      { orderTransactionId, orphanRefundId },
-    ),
+    { ...assignment, successArgs: { orphanRefundId } },
     {
       readAnew: () => [refunds.getOrphanedRefunds(), ...readOrdersAnew(String(orderTransactionId))],
       failure: () => t('orders.refunds.orphan.error.title'),
@@ -59,6 +60,7 @@ function* assignRefund({
   );
   // The choice beneath the result can be sent again.
   if (outcome === 'unknown') here.goBack();
+  yield* put({ type: refunds.FINALISE_ORPHANED_ORDERS_FINISHED });
 }
 
 /** A lone refund needs no picker. */
