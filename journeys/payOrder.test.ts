@@ -25,8 +25,9 @@ test('a consumer pays three instalments, then an amount whose answer is lost, an
   await row(phone, 'Lumen Home').click();
 
   await press('Make a payment');
-  await app.getByRole('checkbox', { name: 'Second payment', checked: true }).waitFor();
+  await sees('Pay $50.20'); // the first payment is overdue, the second due today
   await app.getByRole('checkbox', { name: 'Third payment' }).press('Space');
+  await app.getByRole('checkbox', { name: 'First payment', checked: true }).click();
   await sees(/^You must select your current due and overdue payments/);
   await isGrey(phone, 'Make a payment');
   await app.getByRole('checkbox', { name: 'First payment' }).click();
@@ -83,6 +84,64 @@ test('a consumer pays three instalments, then an amount whose answer is lost, an
   await panel.back();
   await sees('Total you owe');
   await sees('$57.60');
+});
+
+test('a consumer who loses the connection as they pay hears what became of it before they pay more', async () => {
+  const { phone, service } = await openPhone({ flags: redesign });
+  const { app, page, panel, press, sees, type } = phone;
+  /** The service takes it, and the phone goes offline before the answer is there. */
+  const loseAnswer = (confirm: string) =>
+    page.route(
+      confirm,
+      async (sent) => {
+        await sent.fetch();
+        await panel.offline();
+        await sent.abort();
+      },
+      { times: 1 },
+    );
+  const cents = async () => (await service.takenPayments()).map((payment) => payment.cents);
+  const payAmount = async (amount: string) => {
+    await press('Make a payment');
+    await press('Or make a custom payment');
+    await type('Custom payment amount', amount);
+    await confirmAmount(phone, `Pay $${amount}`);
+    await press('confirmButton');
+  };
+  await signIn(page, 'early-payer@example.com');
+  await press(/^Orders/);
+  await row(phone, 'Lumen Home').click();
+
+  // From the order, which tells it by itself.
+  await loseAnswer('**/custom-payment/confirm');
+  await payAmount('10.00');
+  await sees('Uh-oh, something went wrong with your payment. Please try again.');
+  await press('Close button');
+  for (const _ of ['payment', 'instalments']) await panel.back();
+  await panel.online();
+  await sees(/^Your earlier payment went through\. You now owe \$90\.40 on this order/);
+  await payAmount('20.00');
+  await sees(PAID);
+  await expect.poll(cents).toEqual([1000, 2000]);
+
+  // From the list, where the next instalment stands in the place of the one that was paid.
+  await panel.back();
+  await loseAnswer('**/card/confirm');
+  const payFirst = () => app.getByRole('button', { name: 'pay now' }).last().click();
+  await payFirst();
+  await press('confirmButton');
+  await sees(/^Uh-oh/);
+  await press('Close button');
+  await panel.back();
+  await panel.online();
+  await payFirst();
+  await press('confirmButton');
+  await sees(/^Your earlier payment went through\. You now owe \$30\.00 on this order/);
+  await press('Close button');
+  await expect.poll(cents).toEqual([1000, 2000, 1500]);
+  await press('confirmButton');
+  await sees(PAID);
+  await expect.poll(cents).toEqual([1000, 2000, 1500, 1500]);
 });
 
 test('a consumer pays with Apple Pay, logs out before the answer, and has paid once', async () => {

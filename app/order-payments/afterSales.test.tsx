@@ -6,6 +6,7 @@ import { drawApp } from '../../tests/drawApp';
 import { goTo } from '../../tests/goTo';
 import { startOwnService } from '../../tests/startOwnService';
 import { leave } from '../base/navigation/leave';
+import { NavigationService } from '../base/navigation/NavigationService';
 import { SIGN_OUT_SUCCESS } from '../login/store/actions';
 import {
   doPaymentRescheduleRequest,
@@ -395,6 +396,29 @@ test('orders that can’t be loaded are neither those of the refund before, nor 
   expect(screen.queryByText(/Submit|preferred payment method/)).toBeNull();
 });
 
+test('the orders of a refund that was left don’t stand under the next one', async () => {
+  await openRefunds();
+  const ofRefund = 'GET consumers/orphan-refunds/*/orders';
+  const orders = () =>
+    app.getState().refunds.orphaned.orders.map(({ merchantName }) => merchantName);
+  const asked = async () =>
+    (await service.requests()).filter(({ path }) => /orphan-refunds\/.*orders$/.test(path)).length;
+  const { refunds } = app.getState().refunds.orphaned;
+  const [otter, velo] = ['Otter & Pine', 'Velo North'].map((name) =>
+    refunds.find(({ schemeMerchantName }) => schemeMerchantName === name),
+  );
+  const before = await asked();
+  await service.hold(ofRefund);
+  act(() => void goTo('refundsOrphanOrder', { refund: otter }));
+  await waitFor(async () => expect(await asked()).toBe(before + 1));
+  act(() => void goTo('refundsOrphanOrder', { refund: velo }));
+  await waitFor(() => expect(orders()).toEqual(['Velo North']));
+  await service.release();
+  app.dispatch(listOrders());
+  await app.seen('LIST_ORDERS_SUCCESS');
+  expect(orders()).toEqual(['Velo North']);
+});
+
 test('an assigned refund lowers what its order owes', async () => {
   await openRefunds();
   const owed = () =>
@@ -421,6 +445,30 @@ test('a refund whose assignment is refused is still offered', async () => {
   await last("Sorry, we're unable to complete this request right now");
   expect(screen.queryByTestId('orphanedRefundsHelp')).toBeNull();
   expect(app.getState().refunds.orphaned.refunds).toHaveLength(2);
+});
+
+test('a refund waits until it is known what became of the one before', async () => {
+  await openRefunds();
+  await service.failNext('POST consumers/orphan-refunds', 503);
+  await service.hold('GET consumers/amount-due-summary');
+  await press('Submit');
+  await waitFor(async () => expect(await posted('/orphan-refunds')).toHaveLength(1));
+  for (const _ of ['result', 'order']) act(() => void NavigationService.goBack());
+  await pick('Choose a refund', 'Otter & Pine - $30.00');
+  await press('Continue');
+  await pick('Choose an order', 'Otter & Pine - $100.00');
+  expect(await isDisabled('Submit')).toBe(true);
+  await service.release();
+  await waitFor(async () => expect(await isDisabled('Submit')).toBe(false));
+  // The first one is found made only now: that says nothing of the second.
+  await service.hold('POST consumers/orphan-refunds');
+  await press('Submit');
+  const { refunds } = app.getState().refunds.orphaned;
+  const made = refunds.find(({ schemeMerchantName }) => schemeMerchantName === 'Velo North');
+  app.dispatch({ type: 'FINALISE_ORPHANED_ORDERS_SUCCESS', orphanRefundId: made?.id });
+  expect(screen.queryByText(/^We’re going to finalise your refund/)).toBeNull();
+  await service.release();
+  await last('We’re going to finalise your refund from Otter & Pine.');
 });
 
 test('with the feature off a push opens an empty picker, and asks for nothing', async () => {

@@ -1,8 +1,10 @@
-import { useEffect } from 'react';
-import { useSelector, useStore } from 'react-redux';
-import { closeOrderErrorModal } from '../orders/store/actions';
+import { useEffect, useState } from 'react';
+import { useDispatch, useSelector, useStore } from 'react-redux';
+import { closeOrderErrorModal, setOrderToPay } from '../orders/store/actions';
 import { getIsPostingFor, getOrderItemById, getPaymentFailure } from '../orders/store/selectors';
-import { getAwaitsCards } from '../payment-methods/store/selectors';
+import { listCards } from '../payment-methods/store/actions';
+import { getAwaitsCards, getHasListFailed, hasCardList } from '../payment-methods/store/selectors';
+import { getIsOffline } from '../services/device/store/selectors';
 
 /** For a screen with a chooser: what the order is paid with, and what went wrong there. */
 export function useOrderMethod(orderId: string) {
@@ -10,8 +12,13 @@ export function useOrderMethod(orderId: string) {
   const { token = null, method = null } =
     useSelector(getOrderItemById(orderId))?.orderPayment ?? {};
   const isPosting = useSelector(getIsPostingFor(orderId));
-  const areCardsComing = useSelector(getAwaitsCards);
+  const areCardsComing = useAreCardsComing();
   const failure = useSelector(getPaymentFailure(orderId));
+
+  useEffect(() => {
+    dispatch(setOrderToPay(orderId));
+    return () => void dispatch(setOrderToPay(null));
+  }, [dispatch, orderId]);
 
   // Left by the back button, the failure would greet the next payment.
   useEffect(
@@ -22,4 +29,24 @@ export function useOrderMethod(orderId: string) {
   );
 
   return { token, method, failure, isBusy: isPosting || areCardsComing };
+}
+
+/** A chooser needs the saved cards once. A list that was lost is asked for once more, and again after a time offline. */
+function useAreCardsComing() {
+  const dispatch = useDispatch();
+  const isComing = useSelector(getAwaitsCards);
+  const hasList = useSelector(hasCardList);
+  const hasFailed = useSelector(getHasListFailed);
+  const isOffline = useSelector(getIsOffline);
+  const [isAskedAgain, setIsAskedAgain] = useState(false);
+  const isDue = !hasList && hasFailed && !isOffline && !isAskedAgain;
+
+  useEffect(() => {
+    if (isOffline) setIsAskedAgain(false);
+    if (!isDue) return;
+    setIsAskedAgain(true);
+    dispatch(listCards());
+  }, [dispatch, isOffline, isDue]);
+
+  return isComing || isDue;
 }

@@ -36,7 +36,8 @@ test.each([
 });
 
 test.each([
-  ['overdue today later', '-x-'],
+  ['overdue today later', 'xx-'],
+  ['today later', 'x-'],
   ['overdue overdue later', 'xx-'],
   ['next later', 'x-'],
   ['unshipped unshipped', '--'],

@@ -20,11 +20,10 @@ const daysSince = (dueDate?: Dayjs | null) =>
 export const isDueToday = (dueDate?: Dayjs | null) => daysSince(dueDate) === 0;
 const isDueLater = (dueDate?: Dayjs | null) => daysSince(dueDate) < 0;
 
+/** All that is late or due by now: whoever pays it owes nothing until the next one. */
 export function getDefaultInstallmentSelection(instalments: Instalments): Ticks {
-  const dueToday = instalments.map(({ dueDate }) => isDueToday(dueDate));
-  const overdue = instalments.map((each) => Boolean(each.overdue));
-  const dueNext = instalments.map((each) => Boolean(each.nextDue));
-  return [dueToday, overdue].find((ticks) => ticks.includes(true)) ?? dueNext;
+  const due = instalments.map(({ dueDate, overdue }) => Boolean(overdue) || isDueToday(dueDate));
+  return due.includes(true) ? due : instalments.map(({ nextDue }) => Boolean(nextDue));
 }
 
 const hasNoGap = (ticks: Ticks, last: number) => ticks.slice(0, last).every(Boolean);

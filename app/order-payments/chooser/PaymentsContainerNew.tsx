@@ -67,13 +67,12 @@ export function PaymentsContainerNew({
   const isApplePayOrder = paymentMethod === 'APPLE_PAY';
   const hasTabs = hasCards || isApplePayOrder;
   const showsForm = isOnNewCardTab || !hasTabs;
-  const isBlocked = checksIssuer && !showsForm && choice.isCardChosen && !isCardAllowed;
+  const isBlocked = checksIssuer && choice.isCardChosen && !isCardAllowed;
   const shouldButtonBeDisabled =
     isBlocked || (buttonDisabledUntilSelectionChanges && !choice.hasSelectionChanged);
   const isPayingWithApplePay = applePaySelected && applePay.isUsable;
   // Apple Pay that can't pay here would go out as a card without a token, a bank account as one that nobody knows.
-  const canConfirm =
-    showsForm || (applePaySelected ? applePay.isUsable : Boolean(bankAccountId || selectedCard));
+  const canConfirm = applePaySelected ? applePay.isUsable : Boolean(bankAccountId || selectedCard);
   const showsButton =
     isPayingWithApplePay ||
     (applePay.isSettable ? hasCards : !applePaySelected || applePay.canPayNow);
@@ -90,7 +89,7 @@ export function PaymentsContainerNew({
     confirmAction({ cardParams, isNewCard: false, isPayingWithApplePay });
   }
 
-  const confirmButton = (onPress: () => void) => (
+  const confirmButton = (
     <TLButton
       buttonV2
       semiRounded
@@ -99,7 +98,7 @@ export function PaymentsContainerNew({
       I18nId={`payments.container.${isPaying ? 'submitPayment' : 'confirm'}`}
       style={atoms.mt3}
       disabled={shouldButtonBeDisabled || !canConfirm}
-      onPress={onPress}
+      onPress={handleContinuePressed}
     />
   );
 
@@ -126,7 +125,7 @@ export function PaymentsContainerNew({
       )}
       {isBlocked && selectedCard && <BlockedCardNotice card={selectedCard} />}
       {bankAccountId && <BankAccountDisclaimer accountId={bankAccountId} />}
-      {showsButton && confirmButton(handleContinuePressed)}
+      {showsButton && confirmButton}
     </>
   );
 

@@ -7,6 +7,7 @@ import * as orders from '../../orders/store/actions';
 import type { PaymentScheduleRecord } from '../../orders/store/records';
 import { selectBankAccount } from '../../payment-methods/bank-accounts/store/actions';
 import * as cards from '../../payment-methods/store/actions';
+import { getCards } from '../../payment-methods/store/selectors';
 import { setRegionData } from '../../profile/store/consumerActions';
 import { CustomPaymentBottomSheet } from '../choose-amount/CustomPaymentBottomSheet';
 import { OrderInstallmentPayment } from '../choose-amount/OrderInstallmentPayment';
@@ -122,6 +123,55 @@ test('an order that a bank account pays is paid once a card is chosen', () => {
   press('•••• 1234');
   press('Make payment');
   expect(requests()).toMatchObject([{ cardParams: { token: 'visa' } }]);
+});
+
+test('without a saved card the form’s own button is the only one', () => {
+  app.dispatch({ type: cards.LIST_CARDS_SUCCESS, data: [] });
+  press('Pay £25.10');
+  expect(screen.getAllByText('Make payment')).toHaveLength(1);
+  expect(screen.queryByTestId('confirmPaymentButton')).toBeNull();
+});
+
+test('saved cards whose first list is lost are asked for once more', () => {
+  const asked = () => app.actions.filter(({ type }) => type === cards.LIST_CARDS_REQUEST).length;
+  const lose = () => app.dispatch({ type: cards.LIST_CARDS_FAILURE, error: { json: {} } });
+  app.dispatch({ type: cards.DELETE_CARD_SUCCESS, cardToken: 'code' }); // ends what is known of them
+  press('Pay £25.10');
+  lose();
+  expect([asked(), screen.queryByText('•••• 1234')]).toEqual([2, null]);
+  lose();
+  expect(asked()).toBe(2);
+  screen.getByText('•••• 1234');
+});
+
+test('a card that the order doesn’t take is grey also when the payment begins in a list', async () => {
+  app.dispatch({
+    type: cards.FETCH_CARDS_CONFIGURATION_SUCCESS,
+    data: ['VISA', 'AMEX'].map((name) => ({ name, regex: '^', supported: true })),
+  });
+  const data = { ...order, supportedCardTypes: ['VISA'] };
+  app.dispatch({ type: orders.GET_ORDER_SUCCESS, data });
+  const areTaken = () => getCards(app.getState()).every(({ isValid }) => isValid);
+  expect(areTaken()).toBe(true);
+  press('Pay £25.10');
+  screen.getByText('Cannot use American Express with this order');
+  act(() => void NavigationService.goBack());
+  await expect.poll(areTaken).toBe(true);
+});
+
+test('what an instalment owes by now is shown and paid', () => {
+  press('Pay £25.10');
+  const [first, ...others] = instalments.map((each) => ({ ...each, orderId: '7' }));
+  const paymentSchedules = [{ ...first, summary: { owed: money(15.1) } }, ...others];
+  app.dispatch({
+    type: orders.ORDER_PAYMENT_SCHEDULES_SUCCESS,
+    data: { orders: [order], paymentSchedules },
+  });
+  screen.getByText('£15.10');
+  press('Make payment');
+  expect(requests()).toMatchObject([
+    { paymentSchedule: { ...money(15.1), paymentScheduleIds: ['i1'] } },
+  ]);
 });
 
 test('a failure that was left open does not greet the next payment', async () => {

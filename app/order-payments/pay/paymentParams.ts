@@ -33,6 +33,21 @@ declare global {
 export const orderIdIn = (params: PaymentParams) =>
   params.order?.id ?? (params.paymentType ? '' : params.paymentSchedule.orderId);
 
+/** With what its instalments owe by now. One that is paid off keeps its amount: it may be this very payment. */
+export function withOwed(params: PaymentParams, unpaid: readonly PaymentScheduleRecord[]) {
+  const nowOwed = (id: string) => unpaid.find((instalment) => instalment.id === id);
+  if (params.paymentType === 'PARTIAL') return params;
+  if (!params.paymentType) {
+    const { paymentSchedule } = params;
+    return { ...params, paymentSchedule: nowOwed(paymentSchedule.id) ?? paymentSchedule };
+  }
+  const paymentSchedule = params.paymentSchedule.map((chosen) => ({
+    ...chosen,
+    amount: nowOwed(chosen.id)?.summary.owed.amount ?? chosen.amount,
+  }));
+  return { ...params, paymentSchedule };
+}
+
 export function getPaymentTotal(params: PaymentParams): Money {
   if (params.paymentType === 'PARTIAL') return params.paymentSchedule;
   if (!params.paymentType) return params.paymentSchedule.summary.owed;

@@ -1,4 +1,5 @@
 import type { doOrderPaymentFlow } from '../../orders/store/actions';
+import type { Money } from '../../orders/store/records';
 
 export type PaymentRequest = ReturnType<typeof doOrderPaymentFlow>;
 
@@ -34,8 +35,8 @@ export function instalmentIdsOf({ paymentSchedule: paid }: Payment): readonly st
   return 'id' in paid ? [paid.id] : [];
 }
 
-export const amountOf = ({ paymentSchedule: paid }: Payment) =>
-  'summary' in paid ? paid.summary.owed.amount : paid.amount;
+export const moneyOf = ({ paymentSchedule: paid }: Payment): Money =>
+  'summary' in paid ? paid.summary.owed : paid;
 
 /** As what is paid names it; an amount of the consumer's own names none. */
 export const scheduledOrderOf = ({ paymentSchedule: paid, order }: Payment) =>

@@ -58,6 +58,21 @@ test('a date whose answer is lost has moved', async () => {
   expect(toasts()).toHaveLength(1);
 });
 
+test('a date that has moved shows by itself, also when it could not be read at first', async () => {
+  await open('paymentRescheduler');
+  const next = () => getOwingPayment(slice(), orderId);
+  const day = next()?.dueDate?.add(3, 'day').format('YYYY-MM-DD') ?? '';
+  await app.service.failNext('GET consumers/orders/*/payment-schedules', 503);
+  await app.service.failNext('GET consumers/payment-schedules/owing', 503);
+  app.store.dispatch(orders.clearOrder());
+  app.store.dispatch(orders.doPaymentRescheduleRequest(next()?.id ?? '', day));
+  await until(() => expect(toasts()).toEqual(['Your next payment has been rescheduled']));
+  await until(async () => {
+    await pass(1);
+    expect(next()?.dueDate?.format('YYYY-MM-DD')).toBe(day);
+  });
+});
+
 test('a return whose notice got no answer has put the next payment off', async () => {
   await open('returnDetails');
   const due = getOwingPayment(slice(), orderId)?.dueDate;

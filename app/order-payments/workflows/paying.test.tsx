@@ -36,7 +36,10 @@ const slice = () => app.store.getState().order;
 const TOKEN_LIFE = 15 * 60_000;
 const CONFIRM = 'POST consumers/orders/*/custom-payment/confirm';
 const READING = 'GET consumers/orders/*/payment-schedules';
+const OWING = 'GET consumers/payment-schedules/owing';
 const UH_OH = 'Uh-oh, something went wrong with your payment. Please try again.';
+const owe = (amount: string) => `You now owe ${amount} on this order. Nothing else was paid.`;
+const wentThrough = (owed: string) => `Your earlier payment went through. ${owe(owed)}`;
 const visa = { token: 'card-visa-1234', cardSecurityCode: null };
 const mastercard = { token: 'card-mastercard-5678', cardSecurityCode: '737' };
 
@@ -158,20 +161,44 @@ describe('a payment', () => {
     expect(toasts()).toMatchObject([{ message: 'Your payment was successfully made!' }]);
   });
 
-  test.each([
-    ['the same is no second payment', 10, [1000]],
-    ['another one is made', 20, [1000, 2000]],
-  ])('whose order does not show it yet stands: %s', async (_, next, expected) => {
-    await open();
+  /** It is answered, but the order can't be read afterwards. */
+  async function payUnseen(amount: number) {
     await app.service.hold(CONFIRM);
-    payAmount(10);
-    await until(async () => expect(await sent('/confirm')).toHaveLength(1));
-    await app.service.failNext(READING, 500);
-    await app.service.failNext('GET consumers/orders', 500);
+    payAmount(amount);
+    await until(async () => expect(await taken()).toHaveLength(1));
+    for (const reading of [READING, 'GET consumers/orders', OWING] as const) {
+      await app.service.failNext(reading, 500);
+    }
     await app.service.release();
     expect(await failure()).toBeNull();
-    payAmount(next);
-    expect([await failure(), await taken()]).toEqual([null, expected]);
+  }
+
+  test.each([10, 20])(
+    'whose order still shows the old debt is told before another one of %d is made',
+    async (next) => {
+      await open();
+      await payUnseen(10);
+      goTo('orderPaymentMain', { order: slice().items[orderId] });
+      payAmount(next);
+      expect(await failure()).toBe(wentThrough('$65.00'));
+      expect(await taken()).toEqual([1000]);
+      payAmount(next);
+      expect([await failure(), await taken()]).toEqual([null, [1000, next * 100]]);
+    },
+  );
+
+  test('shows in its order by itself as soon as that can be read, and is told no second time', async () => {
+    await open();
+    await payUnseen(10);
+    expect([route(), slice().items[orderId]?.orderSummary?.owed.amount]).toEqual(['order', 75]);
+    await until(async () => {
+      await pass(1);
+      expect(slice().items[orderId]?.orderSummary?.owed.amount).toBe(65);
+    });
+    goTo('orderPaymentMain', { order: slice().items[orderId] });
+    payAmount(10);
+    expect([await failure(), await taken()]).toEqual([null, [1000, 1000]]);
+    expect(toasts()).toHaveLength(2);
   });
 
   test('that fails names its reason, takes nothing and stays on its screen', async () => {
@@ -195,9 +222,51 @@ describe('a payment', () => {
     await pass(90); // nobody knows what became of the last one
     await app.service.pay(orderId);
     payInstalment(0);
+    expect(await failure()).toBe(`Your earlier payment may have gone through. ${owe('$50.00')}`);
+    payInstalment(0);
     expect(await failure()).toBe('The order has no outstanding payments remaining.');
     expect([await taken(), toasts(), route()]).toEqual([[], [], 'orderPaymentMain']);
-    expect(told('Order Pay Instalment')).toHaveLength(tries.length + 1);
+    expect(told('Order Pay Instalment')).toHaveLength(tries.length + 2);
+  });
+
+  test.each([
+    ['POST consumers/orders/*/custom-payment/init', UH_OH],
+    ['POST tokenize', UH_OH],
+    ['POST consumers/threeDS/initiate', /^Sorry, we're unable to complete this request right now/],
+    ['POST consumers/threeDS/finalise', /^Sorry, we're unable to complete this request right now/],
+  ] as const)('blames neither card nor bank when %s gets no answer', async (call, text) => {
+    await open('orderPaymentMain', 'GB', '3DS-enabled');
+    const mishaps = [() => app.service.failNext(call, 503), () => app.service.drop(call)];
+    for (const provoke of mishaps) {
+      await provoke();
+      payAmount(10, newCard());
+      if (call.endsWith('finalise')) await answerBank('approved');
+      expect(await failure()).toEqual(
+        typeof text === 'string' ? text : expect.stringMatching(text),
+      );
+    }
+    expect(await taken()).toEqual([]);
+  });
+
+  test('blames no card behind Apple Pay when its exchange gets no answer, and is then made', async () => {
+    await open('orderPaymentMain', 'AU', 'apple-pay-servicing', 'apple-pay-standard');
+    const sheet = phonePart('applePay');
+    for (const [provoke, text] of [
+      [() => app.service.failNext('POST payment-sources', 503), UH_OH],
+      [() => app.service.drop('POST payment-sources'), UH_OH],
+      [() => undefined, null],
+    ] as const) {
+      await provoke();
+      const money = { amount: 10, currency: 'AUD' };
+      const nothing = { token: '', cardSecurityCode: null };
+      app.store.dispatch(
+        orders.doOrderPaymentFlow(nothing, false, true, 'PARTIAL', money, orderId),
+      );
+      await until(() => expect(sheet.shown.get()).not.toBeNull());
+      sheet.pay();
+      expect(await failure()).toBe(text);
+    }
+    expect(await taken()).toEqual([1000]);
   });
 
   test.each([
@@ -304,6 +373,19 @@ describe('a payment', () => {
       'orderPaymentMain',
     ]);
   });
+});
+
+test('an open order that could not be read is read once the phone is online', async () => {
+  await open('orderMain');
+  await app.service.pay(orderId);
+  app.connect('offline');
+  app.store.dispatch(orders.getOrderPaymentSchedules(orderId));
+  await app.store.seen(orders.ORDER_PAYMENT_SCHEDULES_FAILURE);
+  await pass(30);
+  expect(slice().currentOrderId).toBeNull();
+  app.connect('wifi');
+  await until(() => expect(slice().currentOrderId).toBe(orderId));
+  expect(slice().items[orderId]?.orderSummary?.owed.amount).toBe(50);
 });
 
 test('a payment’s toast stays, though a word about the account was still due', async () => {
@@ -474,6 +556,8 @@ describe('a confirm without an answer', () => {
     expect(JSON.stringify(items.get())).not.toContain(visa.token);
     await end();
     goTo('orderPaymentMain');
+    payAmount(20);
+    expect(await failure()).toMatch(/^An earlier payment may still go through/);
     payAmount(12.5);
     expect(await failure()).toBeNull();
     await arrive();
@@ -541,14 +625,69 @@ describe('a confirm without an answer', () => {
     expect([await failure(), await taken()]).toEqual([null, [1250]]);
   });
 
-  test('does not pass for another instalment of the same amount', async () => {
+  test('does not pass for another instalment of the same amount, and is told before that is paid', async () => {
     await open();
     await payUnheard(() => payInstalment(0), 'POST consumers/payment-schedules/card/confirm');
     payInstalment(1);
-    expect(await failure()).toMatch(/^Your earlier payment did go through/);
+    expect(await failure()).toBe(wentThrough('$50.00'));
+    expect(await taken()).toEqual([2500]);
     payInstalment(1);
-    await failure();
-    expect(await taken()).toEqual([2500, 2500]);
+    expect([await failure(), await taken()]).toEqual([null, [2500, 2500]]);
+  });
+
+  test.each([
+    ['was made', 60, /^Your earlier payment went through\. You now owe \$62\.50 /],
+    ['may have been made beside one elsewhere', 90, /may have gone .* You now owe \$50\.00 /],
+  ])('that %s is told before another amount is paid', async (_, seconds, text) => {
+    await open();
+    await payTooSlowly();
+    await arrive();
+    if (seconds === 90) await app.service.pay(orderId);
+    await pass(seconds);
+    payAmount(20);
+    expect(await failure()).toMatch(text);
+    expect(await taken()).toEqual([1250]);
+    payAmount(20);
+    expect([await failure(), await taken()]).toEqual([null, [1250, 2000]]);
+  });
+
+  test('that arrives while the bank checks the card for another amount stops that', async () => {
+    await open('orderPaymentMain', 'GB', '3DS-enabled');
+    await payTooSlowly();
+    await pass(90);
+    payAmount(10, newCard());
+    await arrivalAt('addCard3DSWebView');
+    await arrive();
+    await answerBank('approved');
+    expect([await failure(), await taken()]).toEqual([wentThrough('£62.50'), [1250]]);
+  });
+
+  test('is told by the order’s screen, also when it arrives after the phone has looked', async () => {
+    await open();
+    await payTooSlowly();
+    goTo('orderMain', { orderId });
+    await pass(3);
+    await until(() => expect(app.count(orders.LIST_OWING_PAYMENT_SCHEDULES_SUCCESS)).toBe(1));
+    await arrive();
+    expect(toasts()).toEqual([]);
+    await pass(90);
+    const message = wentThrough('$62.50');
+    await until(() => expect(toasts()).toMatchObject([{ message, pressToDismiss: true }]));
+    goTo('orderPaymentMain');
+    payAmount(12.5);
+    expect([await failure(), await taken()]).toEqual([null, [1250, 1250]]);
+  });
+
+  test('is told at the press when the payment began in a list that has been read anew', async () => {
+    await open();
+    await payUnheard(() => payAmount(12.5));
+    leave('orderPaymentMain');
+    NavigationService.navigate('orders');
+    await until(() => expect(slice().items[orderId]?.orderSummary?.owed.amount).toBe(62.5));
+    goTo('orderPaymentMain', { order: slice().items[orderId] });
+    payInstalment(1);
+    expect(await failure()).toBe(wentThrough('$62.50'));
+    expect(await taken()).toEqual([1250]);
   });
 
   test('lets the tabs that show amounts ask for them anew', async () => {

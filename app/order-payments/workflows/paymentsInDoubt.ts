@@ -6,13 +6,15 @@ import { routeInFront } from '../../base/navigation/screenInFront';
 import { getState } from '../../base/workflows/dispatch';
 import { guarded } from '../../base/workflows/guarded';
 import { ORDER_PAYMENT_SCHEDULES_SUCCESS, preloadOrders } from '../../orders/store/actions';
+import { earlierPaymentText } from '../../orders/store/failures';
 import type { OrderRecord } from '../../orders/store/records';
-import { getOrderItemById } from '../../orders/store/selectors';
+import { getIsPostingFor, getOrderItemById } from '../../orders/store/selectors';
 import { now } from '../../platform/clock';
 import { getItem } from '../../platform/storage';
 import { getConsumerId } from '../../profile/store/consumerSelectors';
 import { remember } from '../../services/deviceMemory';
-import { amountOf, instalmentIdsOf, type OpenPayment, orderIdOf, type Payment } from './Payment';
+import { showToast } from '../../ui/toast/store/actions';
+import { instalmentIdsOf, moneyOf, type OpenPayment, orderIdOf, type Payment } from './Payment';
 
 /**
  * A payment whose confirm has no answer: the service may have taken it. Or the order doesn't show it yet. The phone
@@ -31,7 +33,7 @@ export interface Doubt {
   owedBefore?: number;
   /** When its confirm was last sent. */
   since: number;
-  /** The consumer knows that it was taken. */
+  /** It was taken, and the consumer knows it. */
   isThanked?: boolean;
 }
 
@@ -39,7 +41,7 @@ export interface Doubt {
 const LONGEST = 2 * 3_600_000;
 
 /** The phone waits 16 seconds for a confirm; the service may be busy with it for longer. */
-const LONGEST_ON_ITS_WAY = 90_000;
+export const LONGEST_ON_ITS_WAY = 90_000;
 
 let doubts: readonly Doubt[] = [];
 
@@ -69,7 +71,7 @@ export function endDoubts(ended: readonly Doubt[]) {
 }
 export const endDoubtsOf = (orderId: string) => endDoubts(doubtsOf(orderId));
 
-/** The payment was taken, but the order could not be read: until it shows that, the same again is no second payment. */
+/** The payment was taken, but the order could not be read: until it has been, its screens ask for the old debt. */
 export function keepAsTaken(payment: Payment) {
   const taken = doubtsAbout(payment);
   keep(doubts.map((doubt) => (taken.includes(doubt) ? { ...doubt, isThanked: true } : doubt)));
@@ -88,7 +90,7 @@ const isOver = ({ since }: Doubt) => !(Math.abs(now() - since) < LONGEST);
 
 export const isOnItsWay = ({ since }: Doubt) => now() - since < LONGEST_ON_ITS_WAY;
 
-const centsOf = (payment: Payment) => toCents(amountOf(payment));
+const centsOf = (payment: Payment) => toCents(moneyOf(payment).amount);
 
 const markOf = ({ method }: Payment) =>
   [...method].reduce((mark, character) => (mark * 31 + character.charCodeAt(0)) | 0, 0);
@@ -96,8 +98,8 @@ const markOf = ({ method }: Payment) =>
 /** The earlier tries at this payment. Another instalment is another payment, though it costs the same. */
 export function doubtsAbout(payment: Payment) {
   const ids = instalmentIdsOf(payment).join();
-  return doubtsOf(orderIdOf(payment)).filter(
-    ({ cents, instalmentIds }) => cents === centsOf(payment) && (!ids || ids === instalmentIds),
+  return doubtsOf(orderIdOf(payment)).filter(({ cents, instalmentIds }) =>
+    ids ? ids === instalmentIds : cents === centsOf(payment),
   );
 }
 
@@ -108,6 +110,10 @@ export const isSameMethod = ({ methodMark }: Doubt, payment: Payment) =>
 export const wasTaken = ({ cents, owedBefore }: Doubt, owed: number | undefined) =>
   owed !== undefined && owedBefore === owed + cents;
 
+/** Also when something else has lowered the debt, alone or together with this payment. */
+export const mayBeTaken = ({ cents, owedBefore = 0 }: Doubt, owed: number | undefined) =>
+  owed !== undefined && owed + cents <= owedBefore;
+
 export const getOwedCents = (orderId: string) => (state: StoreState) =>
   owedCentsOf(getOrderItemById(orderId)(state));
 
@@ -116,36 +122,42 @@ function owedCentsOf(order?: OrderRecord) {
   return owed === undefined ? undefined : toCents(owed);
 }
 
-/** Whatever has lowered the debt: the consumer sees the order owe that much less. */
-const isLowerBy = ({ cents, owedBefore = 0 }: Doubt, owed: number | undefined) =>
-  owed !== undefined && owed + cents <= owedBefore;
+/** They tell what an order owes. */
+const orderRoutes = ['order', 'orderMain', 'orderDetail', 'orderInstallmentPayment'];
+/** They were opened with an order by a screen that does. */
+const paymentRoutes = ['orderPayment', 'orderPaymentMain'];
 
-/** They tell what an order owes, or were opened with an order by one that does. */
-const orderRoutes = [
-  'order',
-  'orderMain',
-  'orderDetail',
-  'orderInstallmentPayment',
-  'orderPayment',
-  'orderPaymentMain',
-];
-
-/** Whoever has seen the order owe less, and pays the same amount again, means a second payment. */
-function endDoubtsShownPaid(): undefined {
+/**
+ * Whoever knows that a payment went through, and pays the same amount again, means a second one. The order's screens
+ * tell those who were told that it failed; on a payment's screen they hear of it at their next press.
+ */
+function* endDoubtsShownPaid() {
   if (!doubts.length) return;
   const { routeName = '', params } = routeInFront() ?? {};
-  if (!orderRoutes.includes(routeName)) return;
+  const isPaying = paymentRoutes.includes(routeName);
+  if (!isPaying && !orderRoutes.includes(routeName)) return;
   // A screen that was given the order shows it as it was then.
   const order: OrderRecord | undefined =
     params?.order ?? getOrderItemById(String(params?.orderId))(getState());
-  if (!order) return;
-  endDoubts(doubtsOf(order.id).filter((doubt) => isLowerBy(doubt, owedCentsOf(order))));
+  // A payment that is under way ends its doubts itself.
+  if (!order || getIsPostingFor(order.id)(getState())) return;
+
+  const shown = doubtsOf(order.id).filter(
+    (doubt) => wasTaken(doubt, owedCentsOf(order)) && (doubt.isThanked || !isPaying),
+  );
+  endDoubts(shown);
+  if (shown.every(({ isThanked }) => isThanked)) return;
+  const message = earlierPaymentText({
+    key: 'earlier_payment_made',
+    owed: order.orderSummary?.owed,
+  });
+  yield* put(showToast(message, undefined, true, 'SUCCESS'));
 }
 
 /** Its amounts may be from before the payment. */
 function* refreshListInFront() {
   const isInFront = routeInFront()?.routeName === 'ordersManagement';
-  const isKnownPaid = (doubt: Doubt) => isLowerBy(doubt, getOwedCents(doubt.orderId)(getState()));
+  const isKnownPaid = (doubt: Doubt) => mayBeTaken(doubt, getOwedCents(doubt.orderId)(getState()));
   if (isInFront && !ownDoubts().every(isKnownPaid)) yield* put(preloadOrders());
 }
 

@@ -14,7 +14,7 @@ import { guarded } from '../../base/workflows/guarded';
 import { untilSignOut } from '../../base/workflows/untilSignOut';
 import { t } from '../../i18n/translator';
 import * as orders from '../../orders/store/actions';
-import { getCurrentOrderId, getHasBegunTwice } from '../../orders/store/selectors';
+import { getHasBegunTwice } from '../../orders/store/selectors';
 import { eventName } from '../../services/analytics/eventName';
 import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
 import { doChangePaymentDate, doCheckCanChangePaymentDate } from '../../services/api/orders';
@@ -77,8 +77,7 @@ function* doPaymentReschedule({
   const hasMoved = ({ order }: StoreState) =>
     order.owingPaymentSchedules[paymentScheduleId]?.dueDate?.format('YYYY-MM-DD') ===
     newPaymentDate;
-  // None when the consumer has left the order meanwhile.
-  const orderId = yield* select(getCurrentOrderId);
+  const orderId = yield* select(getOrderIdOf(paymentScheduleId));
   const { outcome, error, here } = yield* errand(
     request(
       doChangePaymentDate,
@@ -110,6 +109,11 @@ function* doPaymentReschedule({
   }
   yield* put({ type: orders.PAYMENT_RESCHEDULE_FINISHED, paymentScheduleId });
 }
+
+const getOrderIdOf =
+  (instalmentId: string) =>
+  ({ order }: StoreState) =>
+    (order.paymentSchedules[instalmentId] ?? order.owingPaymentSchedules[instalmentId])?.orderId;
 
 const owingRead = [
   orders.LIST_OWING_PAYMENT_SCHEDULES_SUCCESS,

@@ -1,9 +1,9 @@
 import { type SagaGenerator, select } from 'typed-redux-saga';
 import { now } from '../../platform/clock';
 import { type ApiError, isRefusal } from '../../services/request/ApiError';
-import { readLater } from '../../services/workflows/readAnew';
+import { meanwhile, readUntilTold } from '../../services/workflows/readAnew';
 import { OrderFailPaymentFlowError } from './OrderFailPaymentFlowError';
-import { type OpenPayment, orderIdOf, type Payment } from './Payment';
+import { moneyOf, type OpenPayment, orderIdOf, type Payment } from './Payment';
 import { confirmOrderPayment, readOwedCents } from './paymentCalls';
 import {
   type Doubt,
@@ -15,6 +15,8 @@ import {
   isOnItsWay,
   isSameMethod,
   keepInDoubt,
+  LONGEST_ON_ITS_WAY,
+  mayBeTaken,
   wasTaken,
 } from './paymentsInDoubt';
 import { readOrdersAnew, reloadOrders } from './reloadOrders';
@@ -28,35 +30,54 @@ export interface Paid {
 export function* takePayment(payment: OpenPayment): SagaGenerator<Paid> {
   const orderId = orderIdOf(payment);
   // The store's figure may be from before a payment made elsewhere, which would then pass for this one.
-  const owed = yield* tryToReadOwed(orderId);
+  const readOwed = doubtsOf(orderId).length ? readOwedCents : tryToReadOwed;
+  const owed = yield* readOwed(orderId);
   // An earlier try may have arrived while the consumer was with the bank or Apple Pay.
-  if (doubtsAbout(payment).some((doubt) => wasTaken(doubt, owed))) return {};
+  if (owed !== undefined && (yield* hasArrived(payment, owed))) return {};
   return yield* confirm(doubtOf(payment, owed ?? (yield* select(getOwedCents(orderId)))));
 }
 
 /** Goes on with an earlier try that got no answer. Gives nothing when the payment is to start afresh. */
 export function* resumePayment(payment: Payment): SagaGenerator<Paid | undefined> {
   const orderId = orderIdOf(payment);
-  const unanswered = doubtsOf(orderId);
-  if (!unanswered.length) return undefined;
+  if (!doubtsOf(orderId).length) return undefined;
   const owed = yield* readOwedCents(orderId);
-  const earlier = doubtsAbout(payment);
-  if (earlier.some((doubt) => wasTaken(doubt, owed))) return {};
-  const taken = unanswered.filter((doubt) => wasTaken(doubt, owed));
-  endDoubts(taken);
-  if (taken.some(({ isThanked }) => !isThanked)) {
-    // The consumer was told that it failed, and may mean this payment in its place.
-    yield* reloadOrders(orderId);
-    throw new OrderFailPaymentFlowError({ key: 'earlier_payment_made' });
-  }
-  const same = earlier.find((doubt) => isSameMethod(doubt, payment));
+  if (yield* hasArrived(payment, owed)) return {};
+  const same = doubtsAbout(payment).find((doubt) => isSameMethod(doubt, payment));
   // The service pays a trace once, however often it is confirmed.
   if (same) return yield* confirm({ ...same, since: now() }, true);
   // Whatever else is paid now would come on top of it.
-  if (unanswered.some((doubt) => isOnItsWay(doubt) && !wasTaken(doubt, owed))) {
+  const unanswered = doubtsOf(orderId);
+  if (unanswered.some(isOnItsWay)) {
     throw new OrderFailPaymentFlowError({ key: 'earlier_payment_unanswered' });
   }
+  const unclear = unanswered.filter((doubt) => mayBeTaken(doubt, owed));
+  if (unclear.length) yield* tellFirst('earlier_payment_unclear', unclear, payment, owed);
   return undefined;
+}
+
+/** Whether this very payment has, which was told as failed. Another one that has is told first, and this one stops. */
+function* hasArrived(payment: Payment, owed: number): SagaGenerator<boolean> {
+  const arrived = doubtsOf(orderIdOf(payment)).filter(
+    (doubt) => doubt.isThanked || wasTaken(doubt, owed),
+  );
+  if (!arrived.length) return false;
+  if (doubtsAbout(payment).some((doubt) => arrived.includes(doubt) && !doubt.isThanked))
+    return true;
+  return yield* tellFirst('earlier_payment_made', arrived, payment, owed);
+}
+
+/** The consumer reads what is owed now; their next press pays. */
+function* tellFirst(
+  key: string,
+  arrived: readonly Doubt[],
+  payment: Payment,
+  owedCents: number,
+): SagaGenerator<never> {
+  endDoubts(arrived);
+  yield* reloadOrders(orderIdOf(payment));
+  const owed = { amount: owedCents / 100, currency: moneyOf(payment).currency };
+  throw new OrderFailPaymentFlowError({ key, owed });
 }
 
 function* confirm(doubt: Doubt, isRepeat = false): SagaGenerator<Paid> {
@@ -76,11 +97,18 @@ function* confirm(doubt: Doubt, isRepeat = false): SagaGenerator<Paid> {
     if (isRefused && !turnedAway.includes(status)) endDoubts([doubt]);
     else keepInDoubt(doubt); // an order that was opened meanwhile may have ended it
     // A repeat may be refused just because the first has arrived by now.
-    const owed = yield* tryToReadOwed(doubt.orderId);
-    if (wasTaken(doubt, owed)) return {};
-    if (owed === undefined) yield* readLater(readOrdersAnew(doubt.orderId));
+    if (wasTaken(doubt, yield* tryToReadOwed(doubt.orderId))) return {};
+    yield* meanwhile(() => readUntilKnown(doubt));
     throw error;
   }
+}
+
+/** The confirm may arrive later than the phone waits for it. Until then the screens show the old debt. */
+function* readUntilKnown(doubt: Doubt) {
+  const readings = readOrdersAnew(doubt.orderId);
+  yield* readUntilTold(readings);
+  const isShown = wasTaken(doubt, yield* select(getOwedCents(doubt.orderId)));
+  if (!isShown) yield* readUntilTold(readings, LONGEST_ON_ITS_WAY);
 }
 
 /** Not signed in, still busy, too many calls: none of these says what became of the first confirm. */

@@ -26,6 +26,7 @@ export const ENABLE_FETCHING = 'ENABLE_FETCHING';
 
 export const ORDERS_TAB_SELECTED = 'ORDERS_TAB_SELECTED';
 export const CLEAR_CURRENT_ORDER_ID = 'CLEAR_CURRENT_ORDER_ID';
+export const SET_ORDER_TO_PAY = 'SET_ORDER_TO_PAY';
 export const CLEAR_ORDER_ERROR_STATE = 'CLEAR_ORDER_ERROR_STATE';
 export const CLOSE_ORDER_ERROR_MODAL = 'CLOSE_ORDER_ERROR_MODAL';
 export const CLOSE_REDEMPTION_MODAL = 'CLOSE_REDEMPTION_MODAL';
@@ -91,6 +92,9 @@ export const orderRefundAdvice = (orderId: string) =>
   ({ type: ORDER_REFUND_ADVICE_REQUEST, orderId }) as const;
 
 export const clearOrder = () => ({ type: CLEAR_CURRENT_ORDER_ID }) as const;
+/** For as long as a screen chooses what pays the order. */
+export const setOrderToPay = (orderId: string | null) =>
+  ({ type: SET_ORDER_TO_PAY, orderId }) as const;
 export const ordersTabSelected = (tab: string) => ({ type: ORDERS_TAB_SELECTED, tab }) as const;
 export const closeRedemptionModal = () => ({ type: CLOSE_REDEMPTION_MODAL }) as const;
 export const closeOrderErrorModal = () => ({ type: CLOSE_ORDER_ERROR_MODAL }) as const;

@@ -19,7 +19,9 @@ import {
   makeGetActionError,
 } from '../../services/errorHelpers';
 import { isRefusal, TIMEOUT_ERROR_CODE } from '../../services/request/ApiError';
+import { formatMoney } from '../../ui/format/money';
 import * as orders from './actions';
+import type { Money } from './records';
 
 const getActionError = makeGetActionError('orders.reducer');
 
@@ -33,7 +35,7 @@ export const readingError = (action: FailureAction) =>
 /** Why a payment or a change of method failed. `error` may be the failure of another flow, which has its own words. */
 export function paymentError(action: FailureAction) {
   const { error } = action;
-  const errorMessage = texts[error?.type]?.(error);
+  const errorMessage = texts[error?.type ?? error?.key]?.(error);
   if (errorMessage !== undefined) return { errorKey: null, errorMessage };
   const isOwn = error?.type === orders.ORDER_CHANGE_PREFERRED_CARD_FAILURE;
   return getActionError(isOwn ? error : { ...action, key: error?.key });
@@ -42,9 +44,14 @@ export function paymentError(action: FailureAction) {
 /** No answer says nothing against the card. */
 const badDetails = ({ resultCode }: FailureAction & { resultCode?: number | string }) =>
   resultCode === TIMEOUT_ERROR_CODE ? undefined : t('orders.problemWithPaymentDetails');
+/** A payment that was told as failed has arrived: what the order owes now. */
+export const earlierPaymentText = ({ key, owed }: { key?: string; owed?: Money }) =>
+  t(`orders.reducer.${orders.ORDER_PAYMENT_FLOW_FAILURE}.${key}`, { owed: formatMoney(owed) });
 const cancelled = () => t('cards.threeDS.authenticationCancelled');
 
 const texts: Record<string, (failure: FailureAction) => string | undefined> = {
+  earlier_payment_made: earlierPaymentText,
+  earlier_payment_unclear: earlierPaymentText,
   [TOKENIZE_CARD_FAILURE]: badDetails,
   [orders.ORDER_CHANGE_PREFERRED_CARD_TOKENIZATION_FAILURE]: badDetails,
   [COMPLETE_CARD_ADD_FAILURE]: (failure) => getTolvenarError(CardErrorMap, failure)?.message,

@@ -106,6 +106,8 @@ function changeOf(state: OrderState, action: OrderAction): Partial<OrderState> |
       return { selectedOrderTab: initialState.selectedOrderTab };
     case orders.CLEAR_CURRENT_ORDER_ID:
       return { currentOrderId: null, requestedOrderId: null };
+    case orders.SET_ORDER_TO_PAY:
+      return { orderToPayId: action.orderId ?? null };
     case orders.SHOW_PAYMENT_RESCEDULE_TOOLTIP:
       return { showPaymentRescheduleTooltip: true };
     case orders.HIDE_PAYMENT_RESCHEDULE_TOOLTIP:

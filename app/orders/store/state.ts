@@ -41,6 +41,8 @@ export interface OrderState {
   currentOrderId: string | null;
   /** The order that a screen was opened for last, while it is open. */
   requestedOrderId: string | null;
+  /** The order whose payment method is being chosen. From a list it is no current one. */
+  orderToPayId: string | null;
   showPaymentRescheduleTooltip: boolean;
   applePayCardAccepted: boolean;
   /** Of the instalment paid last. */
@@ -87,6 +89,7 @@ export const initialState: OrderState = {
   failedOrderId: null,
   currentOrderId: null,
   requestedOrderId: null,
+  orderToPayId: null,
   showPaymentRescheduleTooltip: false,
   applePayCardAccepted: true,
   paidOriginalAmount: null,

@@ -6,6 +6,7 @@ import { watchListOrders } from './loadOrders';
 import { watchAmountDueSummary, watchListOwingPaymentSchedules } from './loadOwed';
 import { watchGetPaymentsPagePreference, watchSetPaymentsPagePreference } from './pagePreference';
 import { watchPreloadOrders, watchResetOrdersTab } from './preloadOrders';
+import { watchUnreadOrder } from './readOrderAgain';
 import { watchHidePaymentRescheduleTooltip } from './rescheduleTooltip';
 import { watchHideSliderWiggle } from './sliderWiggle';
 
@@ -15,6 +16,7 @@ export function* ordersRootSaga(): Generator {
       watchListOrders,
       watchGetOrder,
       watchGetOrderPaymentSchedules,
+      watchUnreadOrder,
       watchListOwingPaymentSchedules,
       watchAmountDueSummary,
       watchPreloadOrders,

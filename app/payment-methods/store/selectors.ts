@@ -7,9 +7,9 @@ import type { Card, CardConfiguration, ListedCard, PaymentMethodKind } from './r
 
 const getItems = ({ cards }: StoreState) => cards.items;
 const getCardTypesOfOrder = ({ order }: StoreState) =>
-  order.items[order.currentOrderId ?? '']?.supportedCardTypes;
+  order.items[order.orderToPayId ?? order.currentOrderId ?? '']?.supportedCardTypes;
 
-/** While an order is open, only the brands that it takes are supported. */
+/** While an order is open or being paid, only the brands that it takes are supported. */
 export const getConfiguration = createSelector(
   [({ cards }: StoreState) => cards.configuration, getCardTypesOfOrder],
   (configuration, cardTypes): CardConfiguration => {

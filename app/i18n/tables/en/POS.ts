@@ -348,8 +348,8 @@ export const POS = {
       returnInit: {
         header: 'Make a return using your {{appName}}\u00a0Card',
         android:
-          'Tap the Google Pay button below to start your return. Select the {{appName}} Card and then tap your phone at the register',
-        ios: 'Tap the Apple Pay button below to start your return. Then tap your phone at the register.',
+          'Tap “Refund to {{appName}} Card” below to start your return. Select the {{appName}} Card and then tap your phone at the register',
+        ios: 'Tap “Refund to {{appName}} Card” below to start your return. Then tap your phone at the register.',
         footer:
           'For successful returns, please allow 3-5 business days for your refund to post back to your card.',
         button: 'Refund to {{appName}} Card',

@@ -274,7 +274,9 @@ export const orders = {
       earlier_payment_unanswered:
         'An earlier payment may still go through. Please try again in two minutes.',
       earlier_payment_made:
-        'Your earlier payment did go through. Nothing else was paid: please look at what you still owe.',
+        'Your earlier payment went through. You now owe {{owed}} on this order. Nothing else was paid.',
+      earlier_payment_unclear:
+        'Your earlier payment may have gone through. You now owe {{owed}} on this order. Nothing else was paid.',
       defaultError: 'Uh-oh, something went wrong with your payment. Please try again.',
     },
     LIST_ORDERS_FAILURE: {

@@ -291,8 +291,8 @@ export const POS = {
       returnInit: {
         header: 'Faites un retour avec votre Carte\u00a0{{appName}}',
         android:
-          'Touchez le bouton Google Pay ci-dessous pour commencer votre retour. Choisissez la Carte {{appName}}, puis approchez votre téléphone du terminal à la caisse',
-        ios: 'Touchez le bouton Apple Pay ci-dessous pour commencer votre retour. Approchez ensuite votre téléphone du terminal à la caisse.',
+          'Touchez «\u00a0Rembourser sur la Carte {{appName}}\u00a0» ci-dessous pour commencer votre retour. Choisissez la Carte {{appName}}, puis approchez votre téléphone du terminal à la caisse',
+        ios: 'Touchez «\u00a0Rembourser sur la Carte {{appName}}\u00a0» ci-dessous pour commencer votre retour. Approchez ensuite votre téléphone du terminal à la caisse.',
         footer:
           'Si le retour est accepté, prévoyez de 3 à 5 jours ouvrables avant que le remboursement apparaisse sur votre carte.',
         button: 'Rembourser sur la Carte {{appName}}',

@@ -276,7 +276,9 @@ export const orders = {
       earlier_payment_unanswered:
         'Un paiement précédent est peut-être encore en cours. Veuillez réessayer dans deux minutes.',
       earlier_payment_made:
-        'Votre paiement précédent a bien été effectué. Rien d’autre n’a été payé : veuillez vérifier ce que vous devez encore.',
+        'Votre paiement précédent a bien été effectué. Vous devez maintenant {{owed}} pour cette commande. Rien d’autre n’a été payé.',
+      earlier_payment_unclear:
+        'Votre paiement précédent a peut-être été effectué. Vous devez maintenant {{owed}} pour cette commande. Rien d’autre n’a été payé.',
       defaultError: 'Oh oh, votre paiement n’a pas fonctionné. Veuillez réessayer.',
     },
     LIST_ORDERS_FAILURE: {
