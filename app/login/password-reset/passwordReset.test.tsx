@@ -87,15 +87,8 @@ test('a code leads to a new password, and that signs the consumer in', async () 
   ]);
 });
 
-test('some consumers answer questions besides', async () => {
-  const email = 'questions@example.com';
-  await askForCode(email, /^EMAIL questions/);
-  await typeLastCode();
+async function answerQuestions(email: string) {
   await screen.findByText('Verify your identity');
-  expect(document.activeElement).toBe(await field('mobile'));
-  await pressLabel('Verify Identity');
-  await screen.findByText('Sorry, you entered the wrong information. Please try again.');
-
   const account = (await service.accounts()).find((each) => each.email === email);
   await type('mobile', account?.mobile?.slice(1) ?? '');
   const [day, month, year] = await screen.findAllByLabelText('dob');
@@ -108,6 +101,17 @@ test('some consumers answer questions besides', async () => {
   }
   await type('cardNumber', '400000');
   await pressLabel('Verify Identity');
+}
+
+test('some consumers answer questions besides', async () => {
+  const email = 'questions@example.com';
+  await askForCode(email, /^EMAIL questions/);
+  await typeLastCode();
+  await screen.findByText('Verify your identity');
+  expect(document.activeElement).toBe(await field('mobile'));
+  await pressLabel('Verify Identity');
+  await screen.findByText('Sorry, you entered the wrong information. Please try again.');
+  await answerQuestions(email);
   await arrivalAt('resetPassword');
   await type('password', password);
   await pressLabel('Reset password');
@@ -117,6 +121,42 @@ test('some consumers answer questions besides', async () => {
     { body: { countryCode: 'AU' } },
   ]);
 });
+
+test.each([
+  ['au@example.com', 'confirm'],
+  ['questions@example.com', 'confirm-with-two-factor-challenges'],
+] as const)(
+  'when nobody answers %s, the login tells whether the password is set',
+  async (email, last) => {
+    await askForCode(email, /^SMS/);
+    await typeLastCode();
+    if (last !== 'confirm') await answerQuestions(email);
+    await arrivalAt('resetPassword');
+    await type('password', password);
+    await service.failNext(`POST reset-password/${last}`, 503);
+    await pressLabel('Reset password');
+    await screen.findByText('Sorry, we had trouble resetting your password');
+    expect(route()).toBe('resetPassword');
+    expect(store.getState().auth.errorMessage).toBeNull();
+
+    // This time it is set, and the answer lost: the code is used up.
+    const proof = {
+      email,
+      code: await service.lastCode(),
+      twoFactorChallenges: store.getState().passwordReset.twoFactorChallengeAnswers,
+    };
+    const set = await fetch(`${service.url}v1/reset-password/${last}`, {
+      method: 'POST',
+      headers: { 'content-type': 'application/json' },
+      body: JSON.stringify({ ...proof, password, newPassword: password }),
+    });
+    expect(set.status).toBe(200);
+    await pressLabel('Reset password');
+    await store.seen(LOGIN_SUCCESS);
+    act(() => void NavigationService.goBack());
+    expect(route()).toBe('launchRoot');
+  },
+);
 
 test('an SMS in place of the answers leads back to the code, whose cells are empty again', async () => {
   await askForCode('questions@example.com', /^EMAIL questions/);

@@ -73,6 +73,8 @@ function changeOf(state: AuthState, action: AuthAction): Partial<AuthState> | un
   switch (action.type) {
     case auth.LOGIN_REQUEST:
       return { ...noError, isFetching: true, deviceLoginFailed: false };
+    case auth.RESET_AUTH_ERROR:
+      return noError;
     case auth.LOGIN_ERROR:
       return { ...authErrorMessage(action, state.countryCode), isFetching: false };
     case auth.SIGN_OUT_REQUEST:

@@ -2,6 +2,7 @@ import { call, put, type SagaGenerator, select, spawn, takeLatest } from 'typed-
 import { leave } from '../../../base/navigation/leave';
 import { moveNow } from '../../../base/navigation/moveNow';
 import { plain } from '../../../base/navigation/navigationActions';
+import { ask } from '../../../base/workflows/ask';
 import { guarded } from '../../../base/workflows/guarded';
 import { getCountryCode, getRegion } from '../../../profile/store/consumerSelectors';
 import {
@@ -11,7 +12,14 @@ import {
 import { getIsOffline } from '../../../services/device/store/selectors';
 import { outcomeOfFailure } from '../../../services/request/ApiError';
 import { isLoggingIn } from '../../isLoggingIn';
-import { login } from '../../store/actions';
+import {
+  DO_POST_EMAIL_LOGIN_FLOW,
+  LOGIN_ERROR,
+  login,
+  RESET_AUTH_ERROR,
+} from '../../store/actions';
+import { START_2FA_FLOW } from '../../store/twoFactorActions';
+import { failureCode } from '../../workflows/failure';
 import { untilNextLogin } from '../../workflows/untilNextLogin';
 import * as reset from '../store/actions';
 import { getEmailRecoveryTwoFactorChallenges } from '../store/selectors';
@@ -20,18 +28,34 @@ import { resetStep, track } from './resetStep';
 type Reset = ReturnType<typeof reset.passwordReset>;
 type ResetWithAnswers = ReturnType<typeof reset.requestEmailRecoveryPasswordReset>;
 
-const setting = { name: 'password_reset', failure: reset.RESET_PASSWORD_FAILURE };
+interface Way {
+  name: string;
+  success: string;
+  failure: string;
+  countsFailures?: boolean;
+}
+
+const plainly: Way = {
+  name: 'password_reset',
+  success: reset.RESET_PASSWORD_SUCCESS,
+  failure: reset.RESET_PASSWORD_FAILURE,
+};
 
 function* setPassword({ resetEmail, password, resetToken }: Reset): SagaGenerator<void> {
   if (!password) throw noPassword;
   const region = yield* select(getRegion);
-  yield* confirm(() => doPasswordRequest(resetEmail, password, resetToken, region));
-  yield* put({ type: reset.RESET_PASSWORD_SUCCESS });
-  track(setting.name, 'success');
-  yield* spawn(logIn, resetEmail, password);
+  const send = () => doPasswordRequest(resetEmail, password, resetToken, region);
+  yield* sendAndLogIn(plainly, resetEmail, password, send);
 }
 
 const noPassword = { key: 'no_password' };
+
+const withAnswers: Way = {
+  name: 'email_recovery_2FA_password_reset',
+  success: reset.EMAIL_RECOVERY_PASSWORD_RESET_SUCCESS,
+  failure: reset.EMAIL_RECOVERY_PASSWORD_RESET_FAILURE,
+  countsFailures: false,
+};
 
 function* setPasswordWithAnswers({
   email,
@@ -41,48 +65,68 @@ function* setPasswordWithAnswers({
   const region = yield* select(getRegion);
   const countryCode = yield* select(getCountryCode);
   const answers = yield* select(getEmailRecoveryTwoFactorChallenges);
-  yield* confirm(() =>
-    doEmailRecoveryPasswordResetConfirm(email, newPassword, code, answers, countryCode, region),
-  );
-  yield* put({ type: reset.EMAIL_RECOVERY_PASSWORD_RESET_SUCCESS });
-  yield* spawn(logIn, email, newPassword);
+  const send = () =>
+    doEmailRecoveryPasswordResetConfirm(email, newPassword, code, answers, countryCode, region);
+  yield* sendAndLogIn(withAnswers, email, newPassword, send);
 }
 
-/** Without an answer the new password may be set and the code used up. The login that follows tells. */
-function* confirm(send: () => Promise<unknown>): SagaGenerator<void> {
+function* sendAndLogIn(way: Way, email: string, password: string, send: () => Promise<unknown>) {
   const wasOffline = yield* select(getIsOffline);
   try {
     yield* call(send);
   } catch (error) {
     const isOffline = wasOffline && (yield* select(getIsOffline));
-    if (outcomeOfFailure(error, isOffline) !== 'unknown') throw error;
+    if (!mayBeSet(error, isOffline) || !isLoggingIn()) throw error;
+    track(way.name, `failure_${failureCode(error)}`);
+    yield* spawn(findOut, way, email, password);
+    return;
+  }
+  yield* put({ type: way.success });
+  if (way === plainly) track(way.name, 'success');
+  yield* spawn(logIn, email, password);
+}
+
+/** Without an answer, and when the code is used up: then an earlier try, whose answer was lost, has set it. */
+const mayBeSet = (error: unknown, isOffline: boolean) =>
+  outcomeOfFailure(error, isOffline) === 'unknown' ||
+  failureCode(error) === 'password_reset_code_invalid';
+
+/** Only a login tells whether the new password is set. When it fails, the form is still there to set it again. */
+function* findOut(way: Way, email: string, password: string): SagaGenerator<void> {
+  const { type, error } = yield* ask(login(email, password), [
+    LOGIN_ERROR,
+    START_2FA_FLOW,
+    DO_POST_EMAIL_LOGIN_FLOW,
+  ]);
+  if (type === LOGIN_ERROR) {
+    yield* put({ type: way.failure, error });
+    // The consumer has typed no password at the login.
+    yield* put({ type: RESET_AUTH_ERROR });
+  } else {
+    yield* put({ type: way.success });
+    if (isLoggingIn()) leaveForms();
   }
 }
 
-/** The code is used up: nothing may lead back to it, and a login that fails can be tried again on its own screen. */
 function* logIn(email: string, password: string): SagaGenerator<void> {
   if (!isLoggingIn()) return;
+  leaveForms();
+  yield* put(login(email, password));
+}
+
+/** The code is used up: nothing may lead back to it, and a login that fails can be tried again on its own screen. */
+function leaveForms() {
   leave('resetPasswordEmailEntry');
   moveNow(plain('login'));
-  yield* put(login(email, password));
 }
 
 export const watchPasswordReset = guarded<Reset>(
   takeLatest,
   reset.RESET_PASSWORD_REQUEST,
-  untilNextLogin(resetStep(setting, setPassword)),
+  untilNextLogin(resetStep(plainly, setPassword)),
 );
 export const watchEmailRecoveryResetRequest = guarded<ResetWithAnswers>(
   takeLatest,
   reset.EMAIL_RECOVERY_PASSWORD_RESET_REQUEST,
-  untilNextLogin(
-    resetStep(
-      {
-        name: 'email_recovery_2FA_password_reset',
-        failure: reset.EMAIL_RECOVERY_PASSWORD_RESET_FAILURE,
-        countsFailures: false,
-      },
-      setPasswordWithAnswers,
-    ),
-  ),
+  untilNextLogin(resetStep(withAnswers, setPasswordWithAnswers)),
 );
