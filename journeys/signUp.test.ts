@@ -9,6 +9,14 @@ const password = 'heron-candle-7';
 const sentProfiles = async (service: Opened['service']) =>
   (await service.requests()).filter(({ path }) => path === '/v1/consumers/profile');
 
+/** Such as in the messages, for the code. The app has the cursor where it was when they come back. */
+async function lookElsewhere({ panel, app }: Opened['phone'], label: string) {
+  await panel.world(({ appState }) => appState.leaveApp());
+  await app.locator(':focus').waitFor({ state: 'detached' });
+  await panel.world(({ appState }) => appState.openApp());
+  await app.getByLabel(label, { exact: true }).and(app.locator(':focus')).waitFor();
+}
+
 test('an Australian signs up in five steps, and logs in again', async () => {
   const { phone, service } = await openPhone();
   await phone.press('Create an account');
@@ -24,7 +32,8 @@ test('an Australian signs up in five steps, and logs in again', async () => {
   const firstCode = await service.lastCode();
   await phone.press('Resend SMS');
   await phone.sees('We’ve sent you a new code.');
-  await phone.type('code input', firstCode);
+  await lookElsewhere(phone, 'code input');
+  await phone.keys(firstCode);
   await phone.sees(/That code is incorrect/);
   await phone.keys(await service.lastCode());
 
@@ -88,14 +97,17 @@ test('an American signs up in the redesign, with a break, and sees the spending 
   const { phone, service } = await openPhone({ country: 'US', flags: 'registration-redesign-v1' });
   await phone.press('Create an account');
   await field(phone, 'email').click();
-  await phone.keys(`${email}\n${password}\n5035550170`);
+  await phone.keys(email);
+  await lookElsewhere(phone, 'email');
+  await phone.keys(`\n${password}\n5035550170`);
   await phone.press('Continue');
   await phone.sees('Enter the 6-digit code we sent to +1 503 555 0170');
   await phone.panel.restart();
   await phone.sees('Enter the 6-digit code we sent to +1 503 555 0170');
   await phone.press('Resend SMS');
   await phone.sees('New code sent');
-  await phone.type('code input', await service.lastCode());
+  await lookElsewhere(phone, 'code input');
+  await phone.keys(await service.lastCode());
 
   await field(phone, 'firstName').click();
   await phone.keys('Ada\n\nLark\n03071990');

@@ -1,4 +1,4 @@
-import { Keyboard, type KeyboardEventName } from 'react-native';
+import { Keyboard, type KeyboardEventName, TextInput } from 'react-native';
 import { coveredByKeyboard } from './coveredByKeyboard';
 
 /** Android tells only what did happen. */
@@ -29,6 +29,9 @@ for (const move of Object.keys(names) as KeyboardMove[]) {
 
 /** How much of the window it covers, or is about to. */
 export const keyboardHeight = () => covered;
+
+/** The field that has the focus. */
+export const fieldInUse = (): { focus(): void } | null => TextInput.State.currentlyFocusedInput();
 
 /** Ends the typing: the field loses its focus. */
 export const dismissKeyboard = () => Keyboard.dismiss();

@@ -15,4 +15,9 @@ export const onKeyboard = (move: KeyboardMove, listener: (height: number) => voi
 
 export const keyboardHeight = () => coveredByKeyboard(told.get());
 
+export function fieldInUse() {
+  const field = globalThis.document?.activeElement; // a test may have no page
+  return field?.matches('input, textarea') ? (field as HTMLElement) : null;
+}
+
 export const dismissKeyboard = () => Keyboard.dismiss();

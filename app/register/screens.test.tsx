@@ -48,10 +48,31 @@ test('the older first step sends what is typed, unchecked, and only once at a ti
   expect(screen.queryByText('Please choose a different password.')).toBeNull();
 });
 
+test.each([
+  ['CA', 'en_CA', 0, 'Canada (+1)', 'CA'],
+  ['US', 'fr_CA', 1, 'Canada (+1)', 'CA'],
+  ['AU', 'zh-Hans_NZ', 1, 'New Zealand (+64)', 'NZ'],
+  ['US', 'en_GB', 0, 'United States (+1)', 'US'],
+] as const)(
+  'in the build for %s a phone in %s begins the sign-up, step %i, with %s',
+  (build, language, step, first, countryCode) => {
+    moveTo(build);
+    phonePart('device').languages.set([language]);
+    const app = open('register', { step });
+    expect(field(first)).toBeTruthy();
+    expect(app.getState().consumer.countryCode).toBe(countryCode); // which the legal pages go by
+  },
+);
+
 test('the redesigned button wants eight digits, the return key does not', async () => {
   const app = open('register', { step: 1 });
-  type('email', 'ada@example.com');
+  type('email', 'ada@');
+  expect(screen.queryByText('Please enter a valid email address.')).toBeNull();
   fireEvent.blur(field('email'));
+  screen.getByText('Please enter a valid email address.');
+  // As a phone fills them in: nobody has been in the field.
+  type('email', 'ada@example.com');
+  expect(screen.queryByText('Please enter a valid email address.')).toBeNull();
   type('password', 'h');
   type('Mobile number', '4915794x');
   await screen.findByText('Please enter a valid mobile number.');

@@ -35,7 +35,7 @@ const names = {
 
 /** Redesign: the profile is corrected and checked again. The only way on is to submit. */
 export function EditView({ edit }: { edit: ProfileEdit }) {
-  const { editedProfile, setEditedProfile, fieldValidity, check, home } = edit;
+  const { editedProfile, setEditedProfile, check, home } = edit;
   const dispatch = useDispatch();
   const isPosting = useSelector(getIsPosting);
   const region = useSelector(consumer.getRegion);
@@ -46,10 +46,8 @@ export function EditView({ edit }: { edit: ProfileEdit }) {
   const errors = useProfileErrors();
   const { place } = useFieldOrder<keyof PersonalDetails>();
 
-  const errorOf = (field: keyof PersonalDetails) =>
-    (!fieldValidity[field].isValid && fieldValidity[field].description) || errors[field];
-  const isComplete =
-    Object.values(fieldValidity).every(({ isValid }) => isValid) && home.text !== '';
+  const errorOf = (field: keyof PersonalDetails) => edit.faultOf(field) || errors[field];
+  const isComplete = edit.isValid && home.text !== '';
 
   function typeDate(dob: string) {
     setEditedProfile((profile) => ({ ...profile, dob }));

@@ -22,6 +22,8 @@ const checks: Record<Field, (typed: string) => CheckResult> = {
   dob: isValidDob,
 };
 
+const fields = Object.keys(checks) as Field[];
+
 export type ProfileEdit = ReturnType<typeof useProfileEdit>;
 
 /** The screen's own copy of the profile. It is taken once, and outlives the views that show and edit it. */
@@ -35,13 +37,10 @@ export function useProfileEdit() {
   const [editedProfile, setEditedProfile] = useState(stored);
   const [home, setHome] = useState<ResidentialAddress>({ address, text, isSearchEntry: true });
   const [dobCompleted, setDobCompleted] = useState(false);
-  // Without descriptions: nothing is said about a field before it has been left.
-  const [fieldValidity, setFieldValidity] = useState<Record<Field, CheckResult>>(() => ({
-    givenNames: { isValid: checks.givenNames(stored.givenNames).isValid },
-    otherGivenNames: { isValid: true },
-    surname: { isValid: checks.surname(stored.surname).isValid },
-    dob: { isValid: checks.dob(stored.dob).isValid },
-  }));
+  // Nothing is said about a field before it has been left.
+  const [judged, setJudged] = useState<Partial<Record<Field, CheckResult>>>({});
+  // Known at once, also of what the phone fills in without a visit to the field.
+  const isValid = (field: Field) => checks[field](editedProfile[field]).isValid;
 
   function submitProfile() {
     if (isUpdating) return;
@@ -58,9 +57,10 @@ export function useProfileEdit() {
     setHome,
     dobCompleted,
     setDobCompleted,
-    fieldValidity,
+    isValid: fields.every(isValid),
+    faultOf: (field: Field) => (isValid(field) ? undefined : judged[field]?.description),
     check: (field: Field, typed: string) =>
-      setFieldValidity((before) => ({ ...before, [field]: checks[field](typed) })),
+      setJudged((before) => ({ ...before, [field]: checks[field](typed) })),
     isUpdating,
     submitProfile,
   };

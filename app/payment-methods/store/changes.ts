@@ -1,6 +1,10 @@
 import { isIOS } from '../../base/platformHelpers';
 import { scanAndConvertFields, stateFromResponse } from '../../base/responseNormalizers';
-import { mapToBillingAddress, showBillingAddress } from '../../profile/store/addresses';
+import {
+  type ConsumerAddress,
+  mapToBillingAddress,
+  showBillingAddress,
+} from '../../profile/store/addresses';
 import { defaultError } from '../../services/errorHelpers';
 import type { CardsAction } from './CardsAction';
 import { validateBillingAddress } from './cardValidators';
@@ -85,17 +89,21 @@ export function tokenisationFailed({ reported, failure, resultCode }: CardsActio
 }
 
 export function consumerReceived({ newCard }: CardsState, { data }: CardsAction): Change {
-  const home = data?.profile?.address;
-  const address =
-    home && showBillingAddress(data.countryCode)
-      ? mapToBillingAddress(home, data.countryCode)
-      : null;
+  const address = billedTo(data?.profile?.address, data?.countryCode);
   const prefersApplePay = isIOS && data?.preferredPaymentMethod === 'APPLE_PAY';
   return {
     newCard: { ...newCard, address },
     preferredPaymentMethod: prefersApplePay ? 'APPLE_PAY' : 'CREDIT_CARD',
   };
 }
+
+/** The first card may be typed before the consumer has been read anew. */
+export const profileCreated = ({ newCard }: CardsState, { address }: CardsAction): Change => ({
+  newCard: { ...newCard, address: billedTo(address, address?.countryCode) },
+});
+
+const billedTo = (home?: ConsumerAddress, countryCode?: string) =>
+  home && showBillingAddress(countryCode) ? mapToBillingAddress(home, countryCode) : null;
 
 export function addressChanged(
   { newCard }: CardsState,

@@ -1,7 +1,10 @@
 import { CLEAR_ERROR } from '../../base/workflows/clearError';
 import { t } from '../../i18n/translator';
 import { CLOSE_ORDER_ERROR_MODAL } from '../../orders/store/actions';
-import { FETCH_CONSUMER_SUCCESS } from '../../profile/store/consumerActions';
+import {
+  CREATE_PROFILE_SUCCESS,
+  FETCH_CONSUMER_SUCCESS,
+} from '../../profile/store/consumerActions';
 import { getTolvenarError } from '../../services/errorHelpers';
 import { CHANGE_PREFERRED_PAYMENT_METHOD_TO_APPLE_PAY_SUCCESS } from '../apple-pay/store/actions';
 import * as cards from './actions';
@@ -15,6 +18,7 @@ import {
   preferredChosen,
   preferredReceived,
   preferredRefused,
+  profileCreated,
   scanResultOf,
   tokenisationFailed,
   withoutCard,
@@ -111,6 +115,8 @@ function changeOf(state: CardsState, action: CardsAction): Partial<CardsState> |
       return { ...noFailure, newCard: withoutCard(state, action.lastDigits) };
     case FETCH_CONSUMER_SUCCESS:
       return consumerReceived(state, action);
+    case CREATE_PROFILE_SUCCESS:
+      return profileCreated(state, action);
     case cards.UPDATE_BILLING_ADDRESS:
       return addressChanged(state, action);
     case cards.CARD_CLIENT_SIDE_VALIDATION_FAILURE:

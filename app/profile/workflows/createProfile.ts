@@ -22,7 +22,7 @@ import { attributionEvents } from '../../platform/attributionEvents';
 import { promptPreApprovedSpendScreen } from '../../prompts/promptPreApprovedSpendScreen';
 import { promptPushNotif } from '../../prompts/promptPushNotif';
 import { promptQuickLoginOptions } from '../../prompts/promptQuickLoginOptions';
-import { isSigningUp } from '../../register/signUpSteps';
+import { isBackAtSignUp, isSigningUp } from '../../register/signUpSteps';
 import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
 import { doCreateConsumerProfileRequest } from '../../services/api/account';
 import { getRegistrationRedesignV1Enabled } from '../../services/flags/store/selectors';
@@ -39,7 +39,7 @@ import {
   termsApproved,
 } from '../store/consumerActions';
 import { refusalText } from '../store/consumerErrorFields';
-import { getIsProfileConfirmed } from '../store/consumerSelectors';
+import { getCountryCode, getIsProfileConfirmed } from '../store/consumerSelectors';
 import { isAddressAccepted } from './isAddressAccepted';
 import { profileOfSignUp } from './profileOfSignUp';
 
@@ -50,15 +50,14 @@ function* createProfile({ address }: ReturnType<typeof createConsumerProfile>) {
   if (isRedesigned) yield* put(termsApproved());
   else yield* askForAgreement();
 
-  const call = request(
-    doCreateConsumerProfileRequest,
-    [CREATE_PROFILE_SUCCESS, CREATE_PROFILE_FAILURE],
-    {
+  const call = {
+    ...request(doCreateConsumerProfileRequest, [CREATE_PROFILE_SUCCESS, CREATE_PROFILE_FAILURE], {
       ...(yield* profileOfSignUp(address)),
       creditPolicyAgree: false,
       preferredLocale: currentLocale(),
-    },
-  );
+    }),
+    successArgs: { address: { ...address, countryCode: yield* select(getCountryCode) } },
+  };
   const { outcome, error, here } = yield* errand(call, {
     readAnew: fetchConsumer,
     failure: refusalText('profile', CREATE_PROFILE_FAILURE),
@@ -69,7 +68,9 @@ function* createProfile({ address }: ReturnType<typeof createConsumerProfile>) {
     if (outcome === 'unknown')
       yield* put({ type: CREATE_PROFILE_FAILURE }); // looked up in vain
     else showWhatIsWrong(here, error?.json?.errorCode, address, isRedesigned);
-    return;
+    // A later reading may show this try, or an earlier one, as made.
+    yield* take(CREATE_PROFILE_SUCCESS);
+    yield* isBackAtSignUp();
   }
   logOutcome(true);
   attributionEvents.logEvent('COMPLETE_REGISTRATION');

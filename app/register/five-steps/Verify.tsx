@@ -35,7 +35,7 @@ export function Verify() {
       style={atoms.pt0}
     >
       <AlertText style={[atoms.f5, atoms.mt3]}>{successNotice}</AlertText>
-      <TLCodeInput ref={field} testID="verifySMSInput" value={code} handleChange={type} />
+      <TLCodeInput ref={field} autoFocus testID="verifySMSInput" value={code} handleChange={type} />
       <View style={[atoms.asfs, atoms.mt3]}>
         <TLBlueLink I18nId="register.verifyContainer.resendSMS" onPress={resend} />
       </View>

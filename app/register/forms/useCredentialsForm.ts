@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { COUNTRY_CODES_BY_REGION } from '../../base/constants/regions';
 import { type CountryCode, settings } from '../../base/settings';
@@ -10,6 +10,7 @@ import { dialledAtHome } from '../checks/dialledAtHome';
 import { register } from '../store/actions';
 import { getErrorKey, getIsFetching } from '../store/selectors';
 import { autoFilledCredentials } from './autoFilled';
+import { countryOfPhone } from './countryOfPhone';
 
 interface Credentials {
   email: string;
@@ -18,15 +19,28 @@ interface Credentials {
   countryCode: CountryCode;
 }
 
-/** What is typed into the first step of either design, and how it is sent. */
+/**
+ * What is typed into the first step of either design, and how it is sent. Who comes back to it finds number and country
+ * again; a new sign-up begins with the phone's country.
+ */
 export function useCredentialsForm(initial: Omit<Credentials, 'password'>) {
   const isFetching = useSelector(getIsFetching);
   const errorKey = useSelector(getErrorKey);
   const dispatch = useDispatch();
   const [typed, setTyped] = useState<Credentials>(
-    () => autoFilledCredentials() ?? { ...initial, password: '' },
+    () =>
+      autoFilledCredentials() ?? {
+        ...initial,
+        countryCode: (!initial.mobile && countryOfPhone()) || initial.countryCode,
+        password: '',
+      },
   );
   const change = (part: Partial<Credentials>) => setTyped((before) => ({ ...before, ...part }));
+  // The legal pages and the help lines are the country's.
+  const tellCountry = (countryCode: CountryCode) =>
+    dispatch(setRegionData(getRegionFromCountryCode(countryCode), countryCode));
+  const tellFirstCountry = useEffectEvent(() => tellCountry(typed.countryCode));
+  useEffect(() => void tellFirstCountry(), []);
 
   return {
     ...typed,
@@ -44,7 +58,7 @@ export function useCredentialsForm(initial: Omit<Credentials, 'password'>) {
     },
     setCountryCode(countryCode: CountryCode) {
       change({ countryCode });
-      dispatch(setRegionData(getRegionFromCountryCode(countryCode), countryCode));
+      tellCountry(countryCode);
     },
     send() {
       // A second request would drop the reply of the first.

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { VERIFICATION_CODE_LENGTH } from '../../base/constants/limits';
+import { useIsFocused } from '../../base/navigation/useIsFocused';
 import { clearError } from '../../base/workflows/clearError';
 import { t } from '../../i18n/translator';
 import { getCountryCode } from '../../profile/store/consumerSelectors';
@@ -22,9 +23,12 @@ export function RegisterCodeStep() {
   const countryCode = useSelector(getCountryCode);
   const dispatch = useDispatch();
   const { send, resend } = useSmsCode();
+  const isInFront = useIsFocused();
   const [code, setCode] = useState('');
   const [isAllDigits, setIsAllDigits] = useState(true);
   const [isResent, setIsResent] = useState(false);
+  // Who comes back from reading the new code is about to type it.
+  if (isResent && !isInFront) setIsResent(false);
   const error = isAllDigits ? errorMessage : t('register.verifyContainer.invalidNumber');
   useEffect(() => {
     if (isAllDigits && errorMessage) setCode('');

@@ -1,27 +1,30 @@
 import { useEffect, useRef, useState } from 'react';
 import type { CheckResult } from '../checks/CheckResult';
 
-/** A field's own check. It says nothing about the text that the field begins with, valid or not. */
-export function useCheck(check: (text: string) => CheckResult, initialText: string) {
-  const [result, setResult] = useState<CheckResult>(() => ({
-    isValid: check(initialText).isValid,
-  }));
+/**
+ * A field's own check. Whether the text is valid is known at once, also of one that the phone fills in without a visit
+ * to the field; what is wrong with it is said only when `run` asks.
+ */
+export function useCheck(check: (text: string) => CheckResult, text: string) {
+  const [fault, setFault] = useState<string>();
   const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(pause.current), []);
+  const { isValid } = check(text);
 
-  function run(text: string) {
+  function run(judged: string) {
     clearTimeout(pause.current);
-    setResult(check(text));
+    const result = check(judged);
+    setFault(result.isValid ? undefined : result.description);
   }
 
   return {
-    isValid: result.isValid,
-    error: result.isValid ? undefined : result.description,
+    isValid,
+    error: isValid ? undefined : fault,
     run,
     /** When the typing pauses, unless the field is empty. */
-    runAfter(milliseconds: number, text: string) {
+    runAfter(milliseconds: number, judged: string) {
       clearTimeout(pause.current);
-      if (text) pause.current = setTimeout(() => run(text), milliseconds);
+      if (judged) pause.current = setTimeout(() => run(judged), milliseconds);
     },
   };
 }

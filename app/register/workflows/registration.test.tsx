@@ -11,6 +11,7 @@ import { CredentialStore } from '../../login/credentials/CredentialStore';
 import { CREATE_DEVICE_CREDENTIAL_SUCCESS } from '../../login/store/actions';
 import { phonePart } from '../../platform/phonePart';
 import {
+  CREATE_PROFILE_FAILURE,
   CREATE_PROFILE_REQUEST,
   UPDATE_PROFILE_REQUEST,
 } from '../../profile/store/consumerActions';
@@ -300,6 +301,47 @@ test.each([
     expect(route()).toBe(destination);
   },
 );
+
+/** Up to the button under names, date of birth and address, with whatever befalls its requests. */
+async function finishSignUp(country: 'AU' | 'GB', mobile: string, befall: () => Promise<unknown>) {
+  await start({ isRedesigned: true, country });
+  app.store.dispatch(actions.register('ada@example.com', 'heron-candle-7', mobile, country));
+  await settled();
+  await verify();
+  await app.store.seen(PRELOAD_SUCCESS);
+  await befall();
+  const address = {
+    AU: { line1: '12 Wattle Lane', suburb: 'Brunswick', state: 'VIC', postcode: '3056' },
+    GB: { line1: '41 Thimble Street', suburb: 'London', postcode: 'N1 7GU' },
+  }[country];
+  app.store.dispatch(actions.registerStep1('Ada', 'Lark', '07/03/1990', '', false, address));
+}
+
+test('a Briton’s first card has a billing address before the profile is read anew', async () => {
+  await finishSignUp('GB', '07700900700', () =>
+    app.service.replyNext('GET consumers', { drop: true, times: 9 }),
+  );
+  await until(() =>
+    expect(app.store.getState().cards.newCard.address).toMatchObject({
+      street1: '41 Thimble Street',
+      city: 'London',
+      country: 'GB',
+    }),
+  );
+});
+
+test('a profile whose answer was lost, and the reading after it, leads on once it is read', async () => {
+  await finishSignUp('AU', '0491579455', async () => {
+    await app.service.hold('POST consumers/profile');
+    await app.service.drop('GET consumers');
+  });
+  await until(async () => expect(await app.asked('POST consumers/profile')).toHaveLength(1));
+  await pass(17);
+  await until(() => expect(app.count(CREATE_PROFILE_FAILURE)).toBe(2)); // looked up in vain
+  expect(route()).toBe('register');
+  await pass(4);
+  await arrivalAt('registerAddCardV2');
+});
 
 test('back from the names leads to the launch screen, not to the code that was used', async () => {
   await start();

@@ -1,7 +1,6 @@
-import { useEffect, useRef, useState } from 'react';
-import { type StyleProp, type TextInput, type TextStyle, View, type ViewStyle } from 'react-native';
+import { useEffect, useState } from 'react';
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useIsFocused } from '../../base/navigation/useIsFocused';
-import { runAfterInteractions } from '../../platform/runAfterInteractions';
 import { AlertText } from '../text/AlertText';
 import { TLText } from '../text/TLText';
 import { borderSides, each } from '../theme/Atom';
@@ -9,6 +8,7 @@ import { atoms } from '../theme/theme';
 import { CodeDot } from './CodeDot';
 import { CodeField } from './CodeField';
 import { Pulsing } from './Pulsing';
+import { useCodeFocus } from './useCodeFocus';
 
 interface Props {
   value: string;
@@ -60,13 +60,12 @@ export function TLPinCodeEntries({
   testID,
   accessibilityLabel = 'PIN code input',
 }: Props) {
-  const field = useRef<TextInput>(null);
+  const field = useCodeFocus(autoFocus);
   const [isTyping, setIsTyping] = useState(false);
   const isScreenInFront = useIsFocused();
   useEffect(() => {
     if (!isScreenInFront) field.current?.blur();
-    else if (autoFocus) return runAfterInteractions(() => field.current?.focus());
-  }, [isScreenInFront, autoFocus]);
+  }, [field, isScreenInFront]);
 
   function change(typed: string) {
     const text = restrictToNumbers ? typed.replace(/\D/g, '') : typed;

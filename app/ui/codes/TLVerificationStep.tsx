@@ -1,5 +1,5 @@
-import { useEffect, useRef, useState } from 'react';
-import { type TextInput, View } from 'react-native';
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
 import { VERIFICATION_CODE_LENGTH } from '../../base/constants/limits';
 import { dismissKeyboard } from '../../platform/keyboard';
 import { TLNextButton } from '../buttons/TLNextButton';
@@ -8,6 +8,7 @@ import { TLErrorText } from '../text/TLErrorText';
 import { TLText } from '../text/TLText';
 import { atoms } from '../theme/theme';
 import { TLCodeInput } from './TLCodeInput';
+import { useCodeFocus } from './useCodeFocus';
 
 interface Props {
   subheader?: string;
@@ -31,7 +32,7 @@ export function TLVerificationStep({
   resendVerificationCode,
   resendLinkText,
 }: Props) {
-  const field = useRef<TextInput>(null);
+  const field = useCodeFocus(!isVerifying);
   const [code, setCode] = useState('');
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: with each of them another entry begins

@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import type { ReactElement } from 'react';
 import { Provider } from 'react-redux';
 import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
@@ -107,7 +107,7 @@ test('the delete key is reported only where there is nothing to delete', () => {
   expect(onBackspace).toHaveBeenCalledTimes(1);
 });
 
-test('typing ends when another screen comes in front', () => {
+test('typing ends when another screen comes in front, and goes on when it has gone', async () => {
   const screenInFront = (isInFront: boolean) => (
     <FocusContext value={isInFront}>
       <TLPinCodeEntries value="" autoFocus />
@@ -117,6 +117,8 @@ test('typing ends when another screen comes in front', () => {
   expect(document.activeElement).toBe(field());
   redraw(screenInFront(false));
   expect(document.activeElement).toBe(document.body);
+  redraw(screenInFront(true));
+  await waitFor(() => expect(document.activeElement).toBe(field()));
 });
 
 const press = (keys: string) => {

@@ -4,8 +4,8 @@ import { useIsFocused } from '../../base/navigation/useIsFocused';
 import { runAfterInteractions } from '../../platform/runAfterInteractions';
 
 /**
- * For the field of a code that comes by a message: it has the keyboard whenever its screen is in front, also when the
- * consumer comes back from reading the message. `isReady` once nothing loads any more.
+ * For the field of a code: it has the keyboard whenever its screen comes to the front, also when the consumer comes back
+ * from reading the message with the code. `isReady` while the field is there and may take it.
  */
 export function useCodeFocus(isReady: boolean) {
   const field = useRef<TextInput>(null);

@@ -6,6 +6,8 @@ import { NavigationService } from '../../../base/navigation/NavigationService';
 import { plain } from '../../../base/navigation/navigationActions';
 import { guarded } from '../../../base/workflows/guarded';
 import { GET_APPLE_PAY_PAYMENT_TOKEN_REQUEST } from '../../../payment-methods/apple-pay/store/actions';
+import { fieldInUse } from '../../../platform/keyboard';
+import { runAfterInteractions } from '../../../platform/runAfterInteractions';
 import { IsLoading } from '../../loading/isLoading';
 import {
   APP_DID_ENTER_BACKGROUND,
@@ -23,6 +25,9 @@ const COVER = 'splashScreen';
 export const isOfCover = ({ routeName, key }: Action & { routeName?: string; key?: string }) =>
   routeName === COVER || key === COVER;
 
+/** What the consumer was typing in when the cover came. */
+let coveredField: ReturnType<typeof fieldInUse> = null;
+
 type AppMove = ReturnType<typeof appDidEnterBackground | typeof appDidEnterForeground>;
 
 /** An iPhone keeps a picture of the app for its list of open apps: nobody's orders may be on it. */
@@ -32,8 +37,12 @@ function* cover({ type }: AppMove) {
   if (route !== COVER && isFetchingApplePayToken) return;
 
   if (type === APP_DID_ENTER_FOREGROUND) {
-    if (route === COVER) leave(COVER, { keepsErrors: true });
+    if (route === COVER) {
+      leave(COVER, { keepsErrors: true });
+      runAfterInteractions(() => coveredField?.focus());
+    }
   } else if (route !== 'tolvenarCardBottomSheet' && (yield* select(getIsSplashScreenEnabled))) {
+    coveredField = fieldInUse();
     NavigationService.dispatch({ ...plain(COVER), keepsErrors: true });
   }
   yield* put(appStateChangeFinished());
