@@ -160,6 +160,24 @@ test('what the consumer has changed stays until they ask for the card again, whi
   await close();
 });
 
+test('a part of the form that opens is filled, and not before', async () => {
+  const { page, close } = await openForm('methods');
+  const credit = { cardNumber: number, expiry: '04/31', cvc: '123' };
+  await expect.poll(() => typed(page)).toMatchObject({ ...credit, debitNumber: '' });
+  await page.getByText('Debit card').click();
+  const debit = { debitNumber: number, debitExpiry: '04/31', debitCode: '123' };
+  await expect.poll(() => typed(page)).toEqual({ ...credit, ...debit });
+  await close();
+});
+
+test('a form that asks for the number first gets the rest in its next step', async () => {
+  const { page, close } = await openForm('steps');
+  await expect.poll(() => typed(page)).toEqual({ cardNumber: number });
+  await page.getByText('Next').click();
+  await expect.poll(() => typed(page)).toEqual({ expiry: '04/31', cvc: '123' });
+  await close();
+});
+
 test('a field that comes after a choice is filled, too', async () => {
   const { page, close } = await openForm('choice');
   await expect.poll(() => typed(page)).toEqual({ cardNumber: number, expiry: '04/31' });

@@ -33,6 +33,14 @@ const behaviours = {
     part.replaceChildren(...children);
   },
 
+  asksInSteps() {
+    part.querySelector('button').addEventListener('click', () => {
+      const { content } = part.querySelector('template');
+      history.pushState(null, '', '#rest');
+      part.replaceChildren(content);
+    });
+  },
+
   /** The security code is asked for once it is known how the consumer pays. */
   growsAfterChoice() {
     const { content } = form.querySelector('template');

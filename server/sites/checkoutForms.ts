@@ -92,7 +92,7 @@ const checkoutForms: Record<string, CheckoutForm> = {
       ${labelled('Security code', 'once', 'autocomplete="one-time-code"')}`,
   },
   'gift-card': {
-    title: 'A gift card and a newsletter beside the card',
+    title: 'Payment, with a gift card and a newsletter beside it',
     fields: `${number}${expiry('maxlength="5"')}${code}
       <fieldset><legend>Gift card</legend>${labelled('Card number', 'giftNumber')}${labelled('Security code', 'giftCode')}</fieldset>
       ${labelled('Member card number', 'member')}
@@ -105,6 +105,18 @@ const checkoutForms: Record<string, CheckoutForm> = {
       <input name="helper" autocomplete="cc-csc" aria-hidden="true">
       <input name="away" autocomplete="cc-name" style="position: absolute; left: -9999px">
       <input name="dot" autocomplete="cc-exp" style="width: 1px; padding: 0; border: 0">`,
+  },
+  methods: {
+    title: 'One part for each way to pay',
+    fields: `<details open><summary>Credit card</summary>${number}${expiry('placeholder="MM/YY"')}${code}</details>
+      <details><summary>Debit card</summary>${labelled('Card number', 'debitNumber')}
+        ${labelled('Expiry date', 'debitExpiry')}${labelled('Security code', 'debitCode')}</details>`,
+  },
+  steps: {
+    title: 'Asks for the number first',
+    does: 'asksInSteps',
+    fields: `${number}<button type="button">Next</button>
+      <template>${expiry('placeholder="MM/YY"')}${code}</template>`,
   },
   late: {
     title: 'Comes two seconds later',

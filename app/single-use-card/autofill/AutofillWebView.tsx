@@ -56,7 +56,9 @@ export function AutofillWebView({
   }));
 
   function onMessage({ data, url }: PageMessage) {
-    const message = readAddress(url)?.origin === page.current.origin && readAutofillMessage(data);
+    const { origin } = page.current;
+    const isHere = origin !== undefined && readAddress(url)?.origin === origin;
+    const message = isHere && readAutofillMessage(data);
     if (!message) return;
     if (message.type === 'cartDetected') return onCartDetected?.(message.payload);
     if (message.type === 'valuesCaptured') return onValuesCaptured?.(message.payload);

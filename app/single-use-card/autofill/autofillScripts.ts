@@ -6,8 +6,8 @@ import { FIND_FIELDS } from './findFields';
 
 /**
  * Source of `memory()`: how often each field of this page was filled, and which ones the consumer has changed since.
- * A single-page site that moves on begins anew. `filledLoads` outlives a load: how many in a row were filled at this
- * address without a deed of the consumer's between them.
+ * A single-page site that moves on begins anew. What `keep` is given outlives a load: in `filledLoads`, how many in a
+ * row were filled at this address without a deed of the consumer's between them.
  */
 const REMEMBER = `
   function placeOf() { return location.pathname + location.hash; }
@@ -18,19 +18,20 @@ const REMEMBER = `
     return (window.tolvenarFills = { place: placeOf(), times: {}, changed: {} });
   }
 
+  // Some pages may keep nothing.
+  function keep(name, value) {
+    try { sessionStorage.setItem(name, JSON.stringify(value)); } catch (error) {}
+  }
+  function recall(name) {
+    try { return JSON.parse(sessionStorage.getItem(name)); } catch (error) { return null; }
+  }
+
   var filledLoads = {
-    // Some pages may keep nothing.
     get: function () {
-      try {
-        var kept = JSON.parse(sessionStorage.getItem('tolvenarLoads'));
-        return kept && kept.place === placeOf() ? kept.count : 0;
-      } catch (error) { return 0; }
+      var kept = recall('tolvenarLoads');
+      return kept && kept.place === placeOf() ? kept.count : 0;
     },
-    set: function (count) {
-      try {
-        sessionStorage.setItem('tolvenarLoads', JSON.stringify({ place: placeOf(), count: count }));
-      } catch (error) {}
-    },
+    set: function (count) { keep('tolvenarLoads', { place: placeOf(), count: count }); },
   };
 `;
 
@@ -121,9 +122,10 @@ export const WATCH_SCRIPT = `
     told.formDetected = undefined;
     look();
   };
-  new MutationObserver(function () {
-    waiting = waiting || setTimeout(look, 100);
-  }).observe(document.documentElement, { childList: true, subtree: true, characterData: true });
+  function lookSoon() { waiting = waiting || setTimeout(look, 100); }
+  // A part of the page may open without a change to its elements.
+  ['click', 'transitionend', 'animationend'].forEach(function (name) { document.addEventListener(name, lookSoon, true); });
+  new MutationObserver(lookSoon).observe(document.documentElement, { childList: true, subtree: true, characterData: true });
   document.addEventListener('input', capture, true);
   document.addEventListener('change', capture, true);
   ['pointerdown', 'input'].forEach(function (deed) {
@@ -194,7 +196,9 @@ const SPELL = String.raw`
       if (isMonth) return Number((/^\d+/.exec(own) || [])[0]) === Number(value) || isMonthNamed(own, Number(value));
       return spellings.some(function (each) { return each.toLowerCase() === own; });
     }
-    var option = options.find(function (each) { return reads(each.text); }) || options.find(function (each) { return reads(each.value); });
+    var option = options.find(function (each) { return reads(each.text); }) || options.find(function (each) { return reads(each.value); }) ||
+      // "Visa credit"
+      options.find(function (each) { return each.text.trim().toLowerCase().startsWith(value.toLowerCase() + ' '); });
     return option && option.value;
   }
 
@@ -244,7 +248,7 @@ const FILL = String.raw`
     var times = memory().times;
     filled[found.key] = true;
     times[found.key] = (times[found.key] || 0) + 1;
-    if (found.path === '${Field.CreditCardNumber}') memory().hasNumber = true;
+    if (found.path === NUMBER) keep('tolvenarGaveNumber', true);
     // Past whatever the page's own scripts have put in its place, so that they notice a change.
     Object.getOwnPropertyDescriptor(Object.getPrototypeOf(field), 'value').set.call(field, inWordsOf(found, values[found.path]));
     field.dispatchEvent(new Event('input', { bubbles: true }));

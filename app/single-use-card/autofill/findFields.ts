@@ -1,184 +1,214 @@
 import { PellixField as Field } from '../model/PellixField';
-import { kinds, otherCards, otherThings } from './fieldKinds';
+import { kinds, otherNumbers, otherThings, otherTitles } from './fieldKinds';
+import { FIELD_TEXTS } from './fieldTexts';
 
-/** Source of `findFields()`: the page's fields, each with its path and a name that outlives a new drawing of its form. */
+/**
+ * Source of `findFields()`: the page's fields, each with its path and a name that outlives a new drawing of its form.
+ * Each field is weighed by what it says, and then its form is looked at as a whole. Needs `recall` beside it.
+ */
 export const FIND_FIELDS = String.raw`
+  ${FIELD_TEXTS}
   var kinds = ${JSON.stringify(kinds)};
   kinds.forEach(function (kind) {
     kind.says = new RegExp(kind.says);
     kind.code = kind.code && new RegExp(kind.code);
   });
-  var otherCards = /${otherCards}/;
-  var otherThings = /${otherThings}/;
-  // "on", "off" and what sites invent name nothing, nor does "new-password", by which they keep browsers from filling.
-  // A person's name may be the card holder's.
-  var namesSomethingElse = /^((honorific|current|one|organization|street|address|postal|transaction|country|bday|tel)-.+|nickname|username|organization|country|language|bday|sex|url|photo|tel|email|impp)$/;
+  var otherNumbers = new RegExp(${JSON.stringify(otherNumbers)});
+  var otherTitles = new RegExp(${JSON.stringify(otherTitles)});
+  var otherThings = new RegExp(${JSON.stringify(otherThings)});
 
-  function plain(text) {
-    return text.normalize('NFD').replace(/[\u0300-\u036f]/g, '').replace(/([a-z])([A-Z])/g, '$1 $2')
-      .toLowerCase().replace(/[\s_.,:*'’\[\]-]+/g, ' ').trim();
+  var NUMBER = '${Field.CreditCardNumber}';
+  var CODE = '${Field.CreditCardCCV}';
+  var HOLDER = '${Field.CreditCardNameOnCard}';
+  var TYPE = '${Field.CreditCardType}';
+  var EXPIRY = '${Field.CreditCardExpiry}';
+  var MONTH = '${Field.CreditCardExpiryMonth}';
+  var YEAR = '${Field.CreditCardExpiryYear}';
+  function isOfCard(found) { return /^CreditCards/.test(found.path); }
+  function isOfDate(found) { return [EXPIRY, MONTH, YEAR].includes(found.path); }
+
+  // In a part of the page that is closed, and may open.
+  function isClosed(field) {
+    if (!field.getClientRects().length || field.closest('details:not([open])')) return true;
+    if (window.getComputedStyle(field).visibility === 'hidden') return true;
+    for (var part = field.parentElement; part; part = part.parentElement) {
+      if (part.offsetHeight === 0 && window.getComputedStyle(part).overflowY === 'hidden') return true;
+    }
+    return false;
   }
 
-  // A trap for robots, or a helper of the page's own. Behind a list may be one that people see, and a part of the page
-  // that is closed may open.
-  function isUnseen(field) {
+  // Nobody ever sees it: a trap for robots, or a helper of the page's own. Behind a list there may be one that people see.
+  function isTrap(field) {
     if (field.options || !field.getClientRects().length) return false;
     var box = field.getBoundingClientRect();
-    return field.getAttribute('aria-hidden') === 'true' || field.offsetWidth < 8 || field.offsetHeight < 8 ||
-      box.right < -1000 || box.bottom + window.scrollY < -1000 ||
-      (field.tabIndex < 0 && window.getComputedStyle(field).opacity === '0');
-  }
-
-  function textOf(part, field) {
-    return part.textContent.replace(field.textContent, ' ').replace(/\s+/g, ' ').trim();
-  }
-
-  function labelOf(field) {
-    return Array.from(field.labels || [])
-      .concat((field.getAttribute('aria-labelledby') || '').split(/\s+/).map(function (id) { return id && document.getElementById(id); }))
-      .map(function (label) { return label ? textOf(label, field) : ''; })
-      .concat(field.getAttribute('aria-label'))
-      .filter(Boolean).join(' | ') || field.title;
-  }
-
-  var someField = 'input:not([type=hidden]), select';
-
-  // What stands in a part of the page with this field alone, or else right before it.
-  function textAround(field) {
-    var part = field;
-    for (; part.parentElement && part.parentElement.querySelectorAll(someField).length < 2; part = part.parentElement) {
-      var text = textOf(part.parentElement, field);
-      if (text) return text.slice(0, 80);
+    if (box.width < 8 || box.height < 8 || box.right < -1000 || box.bottom + window.scrollY < -1000) return true;
+    if (field.getAttribute('aria-hidden') === 'true') return true;
+    // One that the keyboard reaches may lie over its own drawing.
+    for (var part = field; part && field.tabIndex < 0; part = part.parentElement) {
+      if (window.getComputedStyle(part).opacity === '0') return true;
     }
-    var before = part;
-    for (var steps = 0; before && steps < 8; steps++) {
-      if (!before.contains(field)) {
-        if (before.matches && (before.matches(someField) || before.querySelector(someField))) return '';
-        if (before.textContent && before.textContent.trim()) return textOf(before, field).slice(-80);
-      }
-      before = before.previousSibling || before.parentElement;
-    }
-    return '';
-  }
-
-  // What heads its group of fields, or its part of the page if that has a field or two: a card that pays has more.
-  function headingsOf(field) {
-    var group = field.closest('fieldset');
-    var part = field;
-    while (part.nodeName !== 'FORM' && part.parentElement && part.parentElement.querySelectorAll(someField).length < 3) part = part.parentElement;
-    return [group && group.querySelector('legend'), part.querySelector('h1, h2, h3, h4, h5, h6')].map(function (heading) {
-      return heading ? heading.textContent : '';
-    });
+    return false;
   }
 
   function pointsOf(kind, texts) {
     function count(words, text) { return words && words.test(text) ? 1 : 0; }
     // Of an address and the like the label alone tells.
-    if (!/^CreditCards/.test(kind.path)) return 2 * count(kind.says, texts.label || texts.hint);
+    if (!isOfCard(kind)) return 2 * count(kind.says, texts.label || texts.hint);
     var own = count(kind.says, texts.label) + count(kind.says, texts.hint) + count(kind.code, texts.code);
     return 2 * own + count(kind.says, texts.around);
   }
 
-  function isOfAnother(field, texts) {
-    var own = [texts.label, texts.hint, texts.code, texts.around];
-    var form = field.form;
-    var above = headingsOf(field).concat(form ? ['id', 'name', 'aria-label'].map(function (name) { return form.getAttribute(name) || ''; }) : []);
-    return otherThings.test(own.join(' | ')) || own.concat(above.map(plain)).some(function (text) {
-      // "Credit card, debit card or gift card" means the card that pays, too.
-      return otherCards.test(text) && !/credit|debit|visa|mastercard/.test(text);
-    });
-  }
+  // "on", "off" and what sites invent name nothing, nor does "new-password", by which they keep browsers from filling.
+  // A person's name may be the card holder's.
+  var namesSomethingElse = /^((honorific|current|one|organization|street|address|postal|transaction|country|bday|tel)-.+|nickname|username|organization|country|language|bday|sex|url|photo|tel|email|impp)$/;
 
   function kindOf(field, names, texts) {
     var named = kinds.find(function (kind) {
       return (kind.names || '').split(' ').some(function (name) { return name && names.includes(name); });
     });
-    if (named) return { path: named.path, billingPath: named.billingPath, isNamed: true };
+    if (named) return named;
     if (names.some(function (name) { return namesSomethingElse.test(name); })) return {};
     // What a field shows is as long as what it takes.
     var size = /^(mm|(yy|aa){1,2})$/.test(texts.hint) ? 2 : field.maxLength;
     var most = 0;
-    var best = kinds.reduce(function (best, kind) {
+    return kinds.reduce(function (best, kind) {
       var points = size > 0 && size < kind.least ? 0 : pointsOf(kind, texts);
       if (points <= most || kind.path === best.path) return best;
       most = points;
       return kind;
     }, {});
-    return /^CreditCards/.test(best.path) && isOfAnother(field, texts) ? {} : best;
+  }
+
+  function pathOf(field, names, texts, kind) {
+    var isBilling = names.includes('billing') || /billing|facturation|card ?(holder|owner)|titulaire/.test(texts.label || texts.hint);
+    if (isBilling && kind.billingPath) return kind.billingPath;
+    // Some sites hide the security code as it is typed.
+    if (field.type === 'password') return kind.path === CODE ? CODE : null;
+    if (field.options && [NUMBER, CODE, HOLDER].includes(kind.path)) return null;
+    if (kind.path !== EXPIRY) return kind.path;
+    // One text may stand above two fields or lists.
+    var isOfYears = Array.from(field.options || []).some(function (option) { return option.text.replace(/\D/g, '') > 12; });
+    if (isOfYears) return YEAR;
+    return field.options || field.maxLength === 2 ? MONTH : EXPIRY;
   }
 
   function describe(field) {
     var names = (field.getAttribute('autocomplete') || '').toLowerCase().split(/\s+/);
-    var label = labelOf(field);
-    var options = Array.from(field.options || []);
-    // No other list reaches years ahead.
-    var hasYearsAhead = options.some(function (option) { return Number(option.text) > new Date().getFullYear() + 2; });
-    var hint = field.placeholder || (hasYearsAhead ? 'year' : options.slice(0, 1).map(function (option) { return option.text.trim(); }).join());
-    var around = label ? '' : textAround(field);
-    var kind = kindOf(field, names, {
-      label: plain(label),
-      hint: plain(hint),
-      around: plain(around),
-      code: plain([field.name, field.id, names.join(' ')].join(' | ')),
-    });
-    var isBilling = names.includes('billing') || /billing|facturation/i.test(label || hint);
-    var path = (isBilling && kind.billingPath) || kind.path;
-    // A choice of months or years under one label for both.
-    if (field.options && path === '${Field.CreditCardExpiry}') {
-      var hasYears = options.some(function (option) { return option.text.replace(/\D/g, '') > 12; });
-      path = hasYears ? '${Field.CreditCardExpiryYear}' : '${Field.CreditCardExpiryMonth}';
+    var texts = textsOf(field);
+    var kind = kindOf(field, names, texts);
+    var found = {
+      element: field,
+      names: names,
+      label: texts.asWritten,
+      path: pathOf(field, names, texts, kind),
+      isNamed: names.some(function (name) { return name.startsWith('cc-'); }),
+      isVague: kind.isVague,
+    };
+    if (!found.isNamed) doubt(found, [texts.label, texts.hint, texts.code, texts.around]);
+    if (field.readOnly && field.defaultValue) found.path = null;
+    if ((found.path || found.isOther) && isTrap(field)) found.path = found.isOther = null;
+    found.isClosed = (found.path || field.type === 'password') && isClosed(field);
+    return found;
+  }
+
+  // It may be of a card that pays nothing, or of no card at all.
+  function doubt(found, texts) {
+    function isOther(text) {
+      // "Credit card, debit card or gift card" means the card that pays, too.
+      return otherNumbers.test(text) && !/credit|debit|visa|mastercard|payment|card.*(\/| or | and | ou ).*card/.test(text);
     }
-    // Some sites hide the security code as it is typed.
-    var isImpossible = field.type === 'password' ? path !== '${Field.CreditCardCCV}' : field.options && /Number$|CCV|NameOnCard/.test(path);
-    return { element: field, path: isImpossible ? null : path, label: label || hint || around, names: names, beside: kind.beside, isNamed: kind.isNamed };
+    if (!isOfCard(found) && !texts.some(isOther)) return;
+    var titles = titlesOf(found.element);
+    var all = texts.concat(titles);
+    found.isOther = all.some(isOther);
+    found.isVague = found.isVague || titles.some(function (title) { return otherTitles.test(title); });
+    if (found.isOther || otherThings.test(all.join(' | '))) found.path = null;
   }
 
   // A number in four fields: each takes its part.
   function splitNumber(found, place, all) {
-    if (found.path !== '${Field.CreditCardNumber}' || found.element.maxLength !== 4 || found.part) return;
+    if (found.path !== NUMBER || found.element.maxLength !== 4 || found.part) return;
     var parts = all.slice(place, place + 4).filter(function (part) {
-      return part.element.maxLength === 4 && (!part.path || part.path === found.path);
+      return part.element.maxLength === 4 && (!part.path || part.path === NUMBER);
     });
     if (parts.length < 4) found.path = null;
-    else parts.forEach(function (part, count) { Object.assign(part, { path: found.path, beside: found.beside, isNamed: found.isNamed, part: count + 1 }); });
+    else parts.forEach(function (part, count) { Object.assign(part, { path: NUMBER, part: count + 1, isVague: found.isVague }); });
   }
 
-  // A date with a day, such as that of a birth, is no card's expiry.
-  function hasDay(all, place) {
-    return [all[place - 1], /Year/.test(all[place].path) ? all[place - 2] : all[place + 1]].some(function (other) {
-      return other && /^(day|jour|dd|jj)$/i.test(other.label);
+  // A date with a day, such as that of a birth, is no card's.
+  function dropDays(found, place, all) {
+    if (!isOfDate(found) || found.isNamed) return;
+    var neighbours = [all[place - 1], found.path === YEAR ? all[place - 2] : all[place + 1]];
+    if (neighbours.some(function (other) { return other && /^(day|jour|dd|jj)$/i.test(other.label); })) found.path = null;
+  }
+
+  // Below one text for both, the year has none of its own.
+  function addYear(found, place, all) {
+    var next = all[place + 1];
+    var isFree = next && !next.path && !next.isOther;
+    if (found.path === MONTH && isFree && [2, 4].includes(next.element.maxLength)) next.path = YEAR;
+  }
+
+  function dropClosedTwins(found, place, form) {
+    var isTwin = form.some(function (other) { return other.path === found.path && !other.isClosed; });
+    if (found.isClosed && isTwin) found.path = null;
+  }
+
+  function isNumber(found) { return found.path === NUMBER && !(found.part > 1); }
+
+  // Date and code stand below the number that they belong to, be it a card's or a passport's. Above the first card's
+  // number may stand what isn't asked for below it.
+  function findOwners(form) {
+    function sortOf(found) { return isOfDate(found) ? EXPIRY : found.path; }
+    var owner;
+    form.forEach(function (found) {
+      if (found.isOther || isNumber(found)) owner = found;
+      found.owner = owner;
+    });
+    var first = form.find(isNumber);
+    var below = form.filter(function (found) { return found.owner === first; }).map(sortOf);
+    form.forEach(function (found) {
+      if (!found.owner && !below.includes(sortOf(found))) found.owner = first;
     });
   }
 
-  function plainness(found) { return found.isNamed ? 2 : found.beside ? 0 : 1; }
+  // A card that pays is asked for with its date, or alone.
+  function pays(number, form) {
+    var own = form.filter(function (found) { return found.owner === number; });
+    var code = own.find(function (found) { return found.path === CODE; });
+    if (number.isNamed) return true;
+    if (own.some(isOfDate)) return code || !number.isVague;
+    // Some sign in with a card's number.
+    var isSignIn = form.some(function (found) { return found.element.type === 'password' && !found.path && !found.isClosed; });
+    var isOtherDated = form.some(function (found) { return isOfDate(found) && found.owner && isNumber(found.owner); });
+    return !number.isVague && !isOtherDated && !isSignIn && !(code && code.isVague);
+  }
 
-  function isCertain(found, place, all) {
-    var form = all.filter(function (other) { return other.element.form === found.element.form; });
-    function has(path) {
-      if (form.some(function (other) { return other.path && other.path.startsWith(path); })) return true;
-      // A form may have taken the number before it asks for the rest.
-      var isLaterStep = path === '${Field.CreditCardNumber}' && (window.tolvenarFills || {}).hasNumber;
-      return isLaterStep && has('${Field.CreditCardCCV}') && has('${Field.CreditCardExpiry}');
-    }
-    if (found.beside && !found.beside.every(has)) return false;
-    if (/Expiry/.test(found.path)) return found.isNamed || !hasDay(all, place);
-    if (found.path !== '${Field.CreditCardNumber}') return true;
-    // Where another open field says it more plainly, this is of another card. And some sign in with a card's number.
-    return !form.some(function (other) {
-      var isPassword = other.element.type === 'password' && !other.path;
-      var isOpen = other.element.getClientRects().length >= found.element.getClientRects().length;
-      return other.path === found.path ? isOpen && plainness(other) > plainness(found) : isPassword && !has('${Field.CreditCardExpiry}');
+  function judge(form) {
+    form.forEach(dropClosedTwins);
+    findOwners(form);
+    var paying = form.filter(function (found) { return isNumber(found) && pays(found, form); });
+    var hasNumber = form.some(isNumber);
+    // It may have taken the number before it asks for the rest.
+    var isLaterStep = !hasNumber && recall('tolvenarGaveNumber') && form.some(isOfDate) && form.some(function (found) { return found.path === CODE; });
+
+    function mayStandAbove(found) { return [HOLDER, TYPE].includes(found.path); }
+    form.filter(isOfCard).forEach(function (found) {
+      var next = form.slice(form.indexOf(found)).find(function (other) { return !mayStandAbove(other); });
+      var isAbove = mayStandAbove(found) && paying.includes(next);
+      // The rest may lie in a frame of the company that takes the payment.
+      var isFramed = found.path === HOLDER && !hasNumber && (found.element.form || document).querySelector('iframe');
+      if (!paying.includes(found.owner) && !isAbove && !isFramed && !(isLaterStep && !found.owner)) found.path = null;
     });
   }
 
   function findFields() {
-    var all = Array.from(document.querySelectorAll('input, select'))
-      .filter(function (field) { return !/^(hidden|checkbox|radio|submit|button|file)$/.test(field.type) && !isUnseen(field); })
+    var all = Array.from(document.querySelectorAll(someField))
+      .filter(function (field) { return !/^(checkbox|radio|submit|button|file)$/.test(field.type); })
       .map(describe);
-    all.forEach(splitNumber);
-    // Twice, since what a field leans on may go itself.
-    [1, 2].forEach(function () {
-      all.filter(function (found, place) { return !isCertain(found, place, all); }).forEach(function (found) { found.path = null; });
+    [splitNumber, dropDays, addYear].forEach(function (step) { all.forEach(step); });
+    new Set(all.map(function (found) { return found.element.form; })).forEach(function (form) {
+      judge(all.filter(function (found) { return found.element.form === form; }));
     });
     var seen = {};
     return all.filter(function (found) {
