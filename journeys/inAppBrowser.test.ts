@@ -89,6 +89,27 @@ test('a store’s site opens in the app; the store and a product are saved, the 
   await app.getByRole('tab', { name: 'Orders', selected: true }).waitFor();
 });
 
+test('while an iPhone loads a page, no address stands over the one before', async () => {
+  const { phone, follow, shows } = await openStore('Otter & Pine', 'camping');
+  const { app, panel } = phone;
+  const lock = app.getByTestId('secureLock');
+  await phone.sees(/^otter-pine\.example$/);
+
+  await panel.world((phone) => phone.webView.nextLoad.set('slow'));
+  await follow('Our partner’s offer of the week');
+  await app.getByRole('progressbar', { name: 'Page loading' }).waitFor();
+  await shows('New this season');
+  expect([await lock.count(), await app.getByText(/\w\.example$/).count()]).toEqual([0, 0]);
+  await phone.sees(/^finch-sons\.example$/);
+  await lock.waitFor();
+
+  // After a load that fails the page before is still there.
+  await panel.world((phone) => phone.webView.nextLoad.set('fails'));
+  await follow('Offers');
+  await phone.sees('Error loading page');
+  await phone.sees(/^finch-sons\.example$/);
+});
+
 test('on Android the heart follows a single-page site, and the back key leads back and out', async () => {
   const { phone, service, site, follow, tile, heart, shows, heartIs } = await openStore(
     'Lumen Home',

@@ -1,11 +1,19 @@
 import { act, render } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
 
+interface Page {
+  url: string;
+  loading?: boolean;
+  progress?: number;
+}
+
 interface NativeProps {
   source: object;
   originWhitelist?: string[];
   onShouldStartLoadWithRequest(request: object): boolean;
   onLoadStart(event: { nativeEvent: object }): void;
+  onLoadProgress(event: { nativeEvent: object }): void;
+  onLoadEnd(event: { nativeEvent: object }): void;
   onRenderProcessGone(event: { nativeEvent: object }): void;
 }
 
@@ -68,4 +76,73 @@ test('a page comes back when an Android has ended its process, unless it broke t
   expect(view()?.source).toEqual({ uri: 'https://bank.example/' });
   end(false);
   expect(view()?.source).toEqual({ uri: url });
+});
+
+const shop = 'https://shop.example/';
+const bank = 'https://bank.example/';
+type Event = ['onLoadStart' | 'onLoadProgress' | 'onLoadEnd', Page];
+
+test.each<['ios' | 'android', string, Event[], { url?: string; loading: boolean }]>([
+  [
+    'ios',
+    'may have given way to the next',
+    [['onLoadStart', { url: bank, loading: false }]],
+    { loading: true },
+  ],
+  [
+    'ios',
+    'moves by its own history while the next is on its way',
+    [
+      ['onLoadStart', { url: bank, loading: false }],
+      ['onLoadEnd', { url: bank, loading: true }],
+    ],
+    { loading: true },
+  ],
+  [
+    'ios',
+    'has moved by its own history before the next one has begun to load',
+    [
+      ['onLoadStart', { url: bank, loading: false }],
+      ['onLoadEnd', { url: shop, loading: false }],
+      ['onLoadProgress', { url: bank, loading: true, progress: 0.1 }],
+    ],
+    { loading: true },
+  ],
+  [
+    'ios',
+    'stays when the next load is given up',
+    [
+      ['onLoadStart', { url: bank, loading: false }],
+      ['onLoadProgress', { url: bank, loading: true, progress: 0.1 }],
+      ['onLoadProgress', { url: shop, loading: false, progress: 1 }],
+    ],
+    { url: shop, loading: false },
+  ],
+  [
+    'android',
+    'stays when the next load is given up',
+    [['onLoadEnd', { url: bank, loading: false }]],
+    { url: shop, loading: false },
+  ],
+  [
+    'android',
+    'has given way',
+    [['onLoadStart', { url: bank, loading: true }]],
+    { url: bank, loading: true },
+  ],
+])('the address is that of the page in sight (%s), which %s', async (platform, _, events, told) => {
+  vi.resetModules();
+  const { device } = await import('./device');
+  device.platform = platform;
+  const { WebView } = await vi.importActual<typeof import('./WebView')>('./WebView.tsx');
+  const onAddressChange = vi.fn();
+  render(<WebView source={{ uri: shop }} mayLoad={() => true} onAddressChange={onAddressChange} />);
+  const start: Event[] = [
+    ['onLoadStart', { url: shop, loading: true }],
+    ['onLoadEnd', { url: shop, loading: false }],
+  ];
+  for (const [name, nativeEvent] of [...start, ...events]) {
+    act(() => native.mock.lastCall?.[0][name]({ nativeEvent }));
+  }
+  expect(onAddressChange).toHaveBeenLastCalledWith(told);
 });

@@ -43,8 +43,11 @@ export interface WebViewProps {
   /** Asked before each page that follows the first; with false the page before stays. */
   mayLoad: (request: PageRequest) => boolean;
   onChange?: (state: PageState) => void;
-  /** When a load begins and when it has ended; on an iPhone also when the page moves by its own history. */
-  onAddressChange?: (page: { url: string; loading: boolean }) => void;
+  /**
+   * Where the page in sight is. None while an iPhone loads: it doesn't tell when the next page takes the place of the
+   * one before, which can be typed into until then.
+   */
+  onAddressChange?: (page: { url?: string; loading: boolean }) => void;
   /** From 0 to 1. */
   onProgress?: (progress: number) => void;
   /** Well or badly. */
@@ -81,6 +84,8 @@ export function WebView({
 }: WebViewProps) {
   const view = useRef<NativeWebView>(null);
   const shown = useRef('uri' in source ? source.uri : undefined);
+  /** `isOnItsWay`: an iPhone's next page, which may or may not be in sight by now. */
+  const inSight = useRef({ url: '', isOnItsWay: false });
   /** Where the next view begins, once an Android has ended the process behind the one before: that stays blank. */
   const [next, setNext] = useState<{ place: number; uri?: string }>({ place: 0 });
   useImperativeHandle(ref, () => ({
@@ -92,6 +97,14 @@ export function WebView({
 
   const tell = ({ canGoBack, canGoForward, loading }: PageState) =>
     onChange?.({ canGoBack, canGoForward, loading });
+
+  function followAddress(change: { url: string; loading: boolean }, isStart = false) {
+    // An Android starts when the page has changed. What it ends later may be a load that was given up.
+    const url = isIPhone || isStart ? change.url : inSight.current.url;
+    const isOnItsWay = isIPhone && (isStart || change.loading);
+    inSight.current = { url, isOnItsWay };
+    onAddressChange?.(isOnItsWay ? { loading: true } : { url, loading: change.loading });
+  }
 
   function isAllowed(request: PageRequest & PageState & { navigationType?: string }) {
     const { url, isTopFrame = true } = request; // Android leaves it out
@@ -135,18 +148,25 @@ export function WebView({
       {...(isIPhone && { originWhitelist: ['*'] })}
       onShouldStartLoadWithRequest={isAllowed}
       onLoadStart={({ nativeEvent }) => {
-        if (isAllowed({ ...nativeEvent, isTopFrame: true })) return tell(nativeEvent);
+        if (isAllowed({ ...nativeEvent, isTopFrame: true })) {
+          tell(nativeEvent);
+          return followAddress(nativeEvent, true);
+        }
         // Android loads the answer to a form without asking.
         view.current?.stopLoading();
         view.current?.goBack();
       }}
-      onNavigationStateChange={({ url, loading }) => onAddressChange?.({ url, loading })}
       onLoadProgress={({ nativeEvent }) => {
-        tell(nativeEvent);
-        onProgress?.(nativeEvent.progress);
+        const { progress, loading = progress < 1 } = nativeEvent; // Android leaves it out
+        tell({ ...nativeEvent, loading });
+        onProgress?.(progress);
+        // An iPhone says nothing else of a load that is given up: the page before stays.
+        const isNews = isIPhone && loading !== inSight.current.isOnItsWay;
+        if (isNews && (loading || progress === 1)) followAddress(nativeEvent);
       }}
       onLoadEnd={({ nativeEvent }) => {
         tell({ ...nativeEvent, loading: false });
+        followAddress(nativeEvent);
         onLoadEnd?.();
       }}
       onError={onError && (({ nativeEvent }) => onError(nativeEvent.description))}

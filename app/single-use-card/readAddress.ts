@@ -9,7 +9,7 @@ export interface PageAddress {
 }
 
 /** Nothing for what is no web address. Any host counts, however odd: a web view loads those, too. */
-export function readAddress(url: string): PageAddress | undefined {
+export function readAddress(url = ''): PageAddress | undefined {
   const parts =
     /^(https?:)\/\/(?:[^/?#\\]*@)?(\[[\w:.]+\]|[^/?#\\@:\s]+)(?::(\d*))?([/?#\\].*)?$/i.exec(url);
   if (!parts) return undefined;

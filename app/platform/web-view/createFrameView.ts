@@ -22,6 +22,7 @@ interface Owner {
 const { slowLoad, takeNextLoad } = phonePart('webView');
 const toLocal = (url: string) =>
   toLocalAddress(url, new URL(phonePart('host').build.get().service).port);
+const isIPhone = () => device.platform === 'ios';
 const localOriginOf = (url?: string) =>
   url && URL.canParse(url) ? new URL(toLocal(url)).origin : undefined;
 
@@ -60,7 +61,7 @@ export function createFrameView({ props, frame, draw }: Owner) {
     // Back from a failed load leads to the page that still lies there. Whether one is before that, it tells itself.
     tell({ loading: true, ...(retry && { canGoBack: false }) });
     retry = undefined;
-    props().onAddressChange?.({ url, loading: true });
+    if (isIPhone()) props().onAddressChange?.({ loading: true });
     props().onProgress?.(0.1);
 
     const fate = phonePart('network').state.get().isConnected ? takeNextLoad() : 'offline';
@@ -71,6 +72,8 @@ export function createFrameView({ props, frame, draw }: Owner) {
     props().onError?.(fate === 'offline' ? 'net::ERR_INTERNET_DISCONNECTED' : 'net::ERR_FAILED');
     tell({ loading: false, canGoBack: loaded !== undefined });
     props().onLoadEnd?.();
+    // An Android has its error page in the place of the one before.
+    props().onAddressChange?.({ url: isIPhone() ? loaded : url, loading: false });
   }
 
   function creep(send: () => void) {
@@ -86,7 +89,7 @@ export function createFrameView({ props, frame, draw }: Owner) {
   function follow(url: string) {
     const isWebPage = /^https?:/i.test(url);
     // Android gives other schemes to the phone without asking.
-    const isAsked = isWebPage || device.platform === 'ios';
+    const isAsked = isWebPage || isIPhone();
     if (isAsked && !isAllowed(url)) return;
     if (!isWebPage) return void openUrl(url);
     load(url, () => {
@@ -120,7 +123,7 @@ export function createFrameView({ props, frame, draw }: Owner) {
       loading: false,
     });
     if (isSamePage) {
-      if (device.platform === 'ios') props().onAddressChange?.({ url, loading: false });
+      if (isIPhone()) props().onAddressChange?.({ url, loading: false });
       return;
     }
     const { script } = props();
@@ -194,7 +197,7 @@ export function createFrameView({ props, frame, draw }: Owner) {
 
     onProcessEnd() {
       draw({ cover: 'blank' });
-      const tell = device.platform === 'ios' && props().onProcessEnd;
+      const tell = isIPhone() && props().onProcessEnd;
       if (tell) tell(loaded ?? address);
       else handle.reload();
       return true;

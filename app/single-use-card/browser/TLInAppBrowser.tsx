@@ -59,8 +59,8 @@ function Visit({ navigation, url, hideBrowserMenuAndControls, ...params }: Props
   const view = useRef<WebViewHandle>(null);
   /** As the view itself reports it, whatever a page claims. */
   const origin = useRef<string>(undefined);
-  const { firstUrl, currentUrl, ...page } = useBrowserPage(view, close);
-  const heart = useFavoriteHeart(view, { ...params, firstUrl, currentUrl });
+  const { firstUrl, currentUrl, isOnItsWay, ...page } = useBrowserPage(view, close);
+  const heart = useFavoriteHeart(view, { ...params, firstUrl, currentUrl, isOnItsWay });
 
   function logView(what: 'Viewed' | 'Dismissed') {
     const name = [what, '-', amplitudeEventTag, 'Web view'].filter(Boolean).join(' ');
@@ -84,7 +84,7 @@ function Visit({ navigation, url, hideBrowserMenuAndControls, ...params }: Props
   function onMessage({ data, url: sender }: PageMessage) {
     const { type, payload } = readPageMessage(data);
     const isHere = (address: string) => readAddress(address)?.origin === origin.current;
-    if (typeof payload !== 'string' || !isHere(sender)) return;
+    if (typeof payload !== 'string' || !origin.current || !isHere(sender)) return;
     if (type === 'innerHTML') heart.takeMarkup(payload);
     if (type === 'locationChange' && isHere(payload)) page.showAddress(payload);
   }

@@ -18,12 +18,18 @@ export function useBrowserPage(view: View, close: () => void) {
   const [{ canGoBack, canGoForward, loading }, onChange] = useState(resting);
   const [progress, onProgress] = useState(0);
   const [addresses, setAddresses] = useState<{ first: PageAddress; current: PageAddress }>();
+  const [isOnItsWay, setIsOnItsWay] = useState(false);
+  const shown = isOnItsWay ? undefined : addresses?.current;
   const opacity = useSlide(addresses !== undefined, { duration: 700 });
 
-  /** The service's own pages and what is no web address leave the last one standing. No stranger's page does. */
-  function showAddress(url: string) {
+  /**
+   * The service's own pages and what is no web address leave the last one standing. No stranger's page does. Without an
+   * address the next page is on its way.
+   */
+  function showAddress(url?: string) {
     dispatch({ type: CONSUMER_IS_ACTIVE });
-    const current = isTolVenarLink(url) ? undefined : readAddress(url);
+    setIsOnItsWay(url === undefined);
+    const current = url && isTolVenarLink(url) ? undefined : readAddress(url);
     if (current) setAddresses((before) => ({ first: before?.first ?? current, current }));
   }
 
@@ -39,10 +45,11 @@ export function useBrowserPage(view: View, close: () => void) {
   return {
     firstUrl: addresses?.first.href ?? '',
     currentUrl: addresses?.current.href ?? '',
+    isOnItsWay,
     showAddress,
     header: {
-      protocol: addresses?.current.protocol ?? '',
-      hostname: addresses?.current.hostname.replace(/^www\./, '') ?? '',
+      protocol: shown?.protocol ?? '',
+      hostname: shown?.hostname.replace(/^www\./, '') ?? '',
       opacity,
       canGoBack,
       canGoForward,

@@ -21,6 +21,8 @@ interface Visit {
   isFavorited?: boolean;
   firstUrl: string;
   currentUrl: string;
+  /** The next page is on its way: nobody knows which one a press would save. */
+  isOnItsWay: boolean;
 }
 
 /** The heart saves the store on its first page, and every other page as a product. */
@@ -70,5 +72,6 @@ export function useFavoriteHeart(view: RefObject<WebViewHandle | null>, visit: V
     }
   }
 
-  return { button: { favorite: isFull, disabled: isFetching || !currentUrl, onPress }, takeMarkup };
+  const disabled = isFetching || !currentUrl || visit.isOnItsWay;
+  return { button: { favorite: isFull, disabled, onPress }, takeMarkup };
 }
