@@ -253,7 +253,12 @@ test('another site gets the card only by a retry, and the third retry invites a 
 test('a retry on the merchant’s page does not count for a site that is only on its way', async () => {
   const app = await visit();
   await app.getCard();
+  screen.getByTestId('secureLock');
   await app.page.asks('https://slow.example/pay');
+  expect([screen.queryByTestId('secureLock'), screen.queryByText(/\.example$/)]).toEqual([
+    null,
+    null,
+  ]);
   app.choose('Retry payment details');
   await app.page.shows('https://slow.example/pay');
   await app.page.posts('formDetected', cardForm);
@@ -283,10 +288,10 @@ test('a refused cancel leaves the card; after one that works no way back finds i
   const app = await visit();
   await app.getCard();
   app.choose('Cancel single-use payment');
-  await service.failNext('POST single_use_cards/cancel', 500);
+  await service.failNext('POST single_use_cards/cancel', 422);
   app.press('Cancel single-use payment');
   await waitFor(() => expect(app.toast().toastMessage).toMatch(/unable to cancel/));
-  expect(app.reported()[0]?.message).toMatch(/Ghost card cancel error: .*"status":500/);
+  expect(app.reported()[0]?.message).toMatch(/Ghost card cancel error: .*"status":422/);
   expect(app.holdsCard()).toBe(true);
 
   await waitFor(() => expect(canPress('Cancel single-use payment')).toBe(true));
@@ -360,15 +365,37 @@ test('a cancel of a card that the service no longer knows fails, and takes the c
   expect(app.holdsCard()).toBe(false);
 });
 
-test('a cancel without an answer is asked for once more', async () => {
-  const app = await visit();
-  await app.getCard();
-  app.choose('Cancel single-use payment');
-  await service.drop('POST single_use_cards/cancel');
-  app.press('Cancel single-use payment');
-  await waitFor(() => expect(app.toast().toastMessage).toMatch(/successfully cancelled/));
-  expect(await asked('/cancel')).toHaveLength(2);
-});
+const call = 'POST single_use_cards/cancel';
+test.each([
+  ['works after all', () => {}, /successfully cancelled/, false],
+  ['is refused after all', () => service.failNext(call, 422), /unable to cancel/, true],
+])(
+  'a cancel without an answer is asked for until one tells, and the card waits: it %s',
+  async (_, prepare, text, isLive) => {
+    const app = await visit();
+    await app.getCard();
+    app.choose('Cancel single-use payment');
+    await service.replyNext(call, { status: 503 });
+    await service.drop(call);
+    await prepare();
+    app.press('Cancel single-use payment');
+    await waitFor(() => expect(app.toast().toastMessage).toMatch(/Nobody knows yet/));
+    act(() => void NavigationService.goBack());
+    app.choose('Retry payment details');
+    await app.page.posts('formDetected', cardForm);
+    await app.page.shows(`${site}/checkout`);
+    await app.page.posts('formDetected', cardForm);
+    await act(() => service.requests());
+    expect([app.holdsCard(), app.fills().length, (await asked('/cancel')).length]).toEqual([
+      true,
+      1,
+      2,
+    ]);
+
+    await waitFor(() => expect(app.toast().toastMessage).toMatch(text));
+    expect([app.holdsCard(), app.fills().length]).toEqual([isLive, isLive ? 2 : 1]);
+  },
+);
 
 test('another shop’s cart ends no card, and where a card is asked for elsewhere the amount screen says so', async () => {
   const app = await visit(['ghost-card-update-using-cancel']);

@@ -57,7 +57,7 @@ export function routeParameters({ order: orders, store, loyalty }: StoreState): 
       hasMultipleCurrencies: false,
     },
     ghostCardBrowser: { merchant },
-    ghostCardCancelScreen: { merchant, tokens, visit: { isOpen: () => true, dropCard: nothing } },
+    ghostCardCancelScreen: { merchant, tokens, cancel: async () => 'cancelled' },
     ghostCardConfirmCheckout: { tokens, amount: '20.00' },
     ghostCardHelpScreen: { merchant },
     ghostCardPurchaseAmountScreen: {

@@ -11,7 +11,7 @@ import { rounded } from '../../ui/theme/rounded';
 import { atoms, palette } from '../../ui/theme/theme';
 import { showToastWithMoreOptions } from '../../ui/toast/store/actions';
 import { GhostCardHeader } from '../GhostCardHeader';
-import { cancelCheckout } from '../model/cancelCheckout';
+import type { HeldCard } from '../merchant-browser/useHeldCard';
 import type { CheckoutTokens } from '../model/records';
 import { useGhostCardAnalyticsLogger } from '../model/useGhostCardAnalyticsLogger';
 import { WhiteScreen } from '../WhiteScreen';
@@ -21,8 +21,8 @@ declare global {
     ghostCardCancelScreen: {
       merchant: GhostCardMerchant;
       tokens: CheckoutTokens;
-      /** The browser beneath, which holds the card. */
-      visit: { isOpen(): boolean; dropCard(tokens: CheckoutTokens): void };
+      /** Of the browser beneath, which holds the card. */
+      cancel: HeldCard['cancel'];
     };
   }
 }
@@ -31,20 +31,18 @@ export function GhostCardCancelScreen({
   navigation,
   merchant,
   tokens,
-  visit,
+  cancel,
 }: ScreenProps<'ghostCardCancelScreen'>) {
   const dispatch = useDispatch();
   const log = useGhostCardAnalyticsLogger({ merchant, transactionToken: tokens.token });
   const [status, setStatus] = useState<'live' | 'loading' | 'cancelled' | 'gone'>('live');
 
-  async function cancel() {
+  async function onPress() {
     setStatus('loading');
     log('Single Use Card - Cancel Purchase Confirm Click');
-    const outcome = await cancelCheckout(tokens, visit.isOpen);
+    const outcome = await cancel(tokens);
     setStatus(outcome);
-    if (outcome === 'live' || !visit.isOpen()) return;
-    visit.dropCard(tokens);
-    if (outcome === 'gone') return;
+    if (outcome !== 'cancelled') return;
     dispatch(
       showToastWithMoreOptions({
         message: t('ghostCard.cancel.toast.success'),
@@ -71,7 +69,7 @@ export function GhostCardCancelScreen({
           loading={status === 'loading'}
           disabled={status !== 'live'}
           style={rounded(12)}
-          onPress={cancel}
+          onPress={onPress}
         />
       </ScrollView>
     </WhiteScreen>

@@ -22,11 +22,11 @@ export function useHeldCard(
 ) {
   const { navigation } = visit;
   const latest = useLatest(visit);
-  /** As the view itself reports it. */
+  /** Of the page in sight, as the view itself reports it; none while that isn't known. */
   const origin = useRef('');
-  const isLoading = useRef(true);
   const askedAt = useRef(new Set<string>());
-  const isCancelling = useRef(false);
+  /** The cancels that have no answer yet, by the checkout's token: nobody knows whether these cards still pay. */
+  const cancels = useRef(new Map<string | undefined, ReturnType<typeof cancelCheckout>>());
   /** The checkout whose card stands in a form, or has: from then on it may have paid. */
   const filledToken = useRef<string>(undefined);
   const isSpent = useSpentCard(visit.virtualCard ? visit.tokens?.token : undefined);
@@ -47,14 +47,13 @@ export function useHeldCard(
     Boolean(latest.current.virtualCard) &&
     latest.current.tokens?.token === tokens?.token;
 
-  /** None during a load: the consumer still sees the page before, and a press means that one. */
-  const shownOrigin = () => (isLoading.current ? '' : origin.current);
+  const shownOrigin = () => origin.current;
   const isAtMerchant = () =>
     mayFillAt(origin.current, latest.current.merchant.url, askedAt.current);
 
   function write(isAsked: boolean) {
     const { virtualCard, tokens } = latest.current;
-    if (!virtualCard || isCancelling.current || !isAtMerchant()) return;
+    if (!virtualCard || cancels.current.has(tokens?.token) || !isAtMerchant()) return;
     filledToken.current = tokens?.token;
     const payload = ghostCardMappers.mapCreditCardToPellixPayload(virtualCard);
     view.current?.triggerFormFill(payload, origin.current, isAsked);
@@ -75,15 +74,28 @@ export function useHeldCard(
     navigation.setParams({ virtualCard: null, tokens: undefined });
   }
 
+  /** Until an answer tells that the card is live, it is not filled in. */
+  function cancel(tokens: CheckoutTokens, send = () => cancelCheckout(tokens)) {
+    const running = cancels.current.get(tokens.token);
+    if (running) return running;
+    const sent = send().then((outcome) => {
+      cancels.current.delete(tokens.token);
+      if (outcome === 'live') write(false);
+      else drop(tokens);
+      return outcome;
+    });
+    cancels.current.set(tokens.token, sent);
+    return sent;
+  }
+
   /** Cancels the card of these tokens if it is still held. True when the consumer is to be told that it is gone. */
   async function cancelHeldCard(tokens?: CheckoutTokens) {
-    if (!isHeld(tokens) || isCancelling.current) return false;
+    if (!isHeld(tokens) || cancels.current.has(tokens?.token)) return false;
     if (!tokens) return true;
-    isCancelling.current = true;
-    await dropIfSpent();
-    const outcome = isHeld(tokens) ? await cancelCheckout(tokens, navigation.isOpen) : 'gone';
-    isCancelling.current = false;
-    if (outcome !== 'live') drop(tokens);
+    const outcome = await cancel(tokens, async () => {
+      await dropIfSpent();
+      return isHeld(tokens) ? cancelCheckout(tokens) : 'gone';
+    });
     return outcome === 'cancelled' && navigation.isOpen();
   }
 
@@ -98,10 +110,9 @@ export function useHeldCard(
     /** What a form lacks that the same page has drawn anew. */
     refill: () => write(false),
     isAtMerchant,
-    drop,
+    cancel: (tokens: CheckoutTokens) => cancel(tokens),
     cancelHeldCard,
-    followAddress({ url, loading }: { url: string; loading: boolean }) {
-      isLoading.current = loading;
+    followAddress({ url, loading }: { url?: string; loading: boolean }) {
       origin.current = readAddress(url)?.origin ?? '';
       if (!loading) dropIfSpent();
     },

@@ -50,7 +50,7 @@ export function usePaymentOptions(
         type: REPLACE,
         key: 'inAppBrowserBottomSheet',
         routeName: 'ghostCardCancelScreen',
-        params: { merchant, tokens, visit: { isOpen: navigation.isOpen, dropCard: card.drop } },
+        params: { merchant, tokens, cancel: card.cancel },
       });
       log('Single Use Card - Cancel Purchase Option Click');
     },
