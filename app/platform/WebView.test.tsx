@@ -1,5 +1,5 @@
 import { act, render } from '@testing-library/react';
-import { expect, test, vi } from 'vitest';
+import { describe, expect, test, vi } from 'vitest';
 
 interface Page {
   url: string;
@@ -64,18 +64,47 @@ test('an iPhone loads a payment form’s frames, and opens a telephone number on
   device.platform = platform;
 });
 
-test('a page comes back when an Android has ended its process, unless it broke that itself', async () => {
-  const { WebView } = await vi.importActual<typeof import('./WebView')>('./WebView.tsx');
-  render(<WebView source={{ uri: 'https://bank.example/' }} mayLoad={() => true} />);
-  const view = () => native.mock.lastCall?.[0];
-  const url = 'https://bank.example/code';
-  view()?.onShouldStartLoadWithRequest({ url });
-  const end = (didCrash: boolean) =>
-    act(() => view()?.onRenderProcessGone({ nativeEvent: { didCrash } }));
-  end(true);
-  expect(view()?.source).toEqual({ uri: 'https://bank.example/' });
-  end(false);
-  expect(view()?.source).toEqual({ uri: url });
+describe('when an Android has ended the process behind a page', () => {
+  const home = 'https://bank.example/';
+  const code = `${home}code`;
+  const asks = (url: string) => native.mock.lastCall?.[0].onShouldStartLoadWithRequest({ url });
+  const begins = (url: string, canGoForward = false) =>
+    native.mock.lastCall?.[0].onLoadStart({ nativeEvent: { url, canGoForward } });
+
+  test.each([
+    ['that broke it itself, it stays', { uri: home }, [], true, { uri: home }],
+    ['it comes back', { uri: home }, [() => asks(code), () => begins(code)], false, { uri: code }],
+    [
+      'that answered a form, the one with the form comes back',
+      { uri: home },
+      [() => asks(code), () => begins(code), () => begins(`${home}sent`)],
+      false,
+      { uri: code },
+    ],
+    [
+      'that was gone back to, it comes back',
+      { uri: home },
+      [() => asks(code), () => begins(code), () => begins(home, true)],
+      false,
+      { uri: home },
+    ],
+    [
+      'that a text had sent a form to, the text comes back',
+      { html: '<form>' },
+      [() => begins('about:blank'), () => begins(code)],
+      false,
+      { html: '<form>' },
+    ],
+  ])('%s', async (_, source, steps, didCrash, next) => {
+    const { WebView } = await vi.importActual<typeof import('./WebView')>('./WebView.tsx');
+    const mayLoad = vi.fn(() => true);
+    render(<WebView source={source as { uri: string }} mayLoad={mayLoad} />);
+    for (const step of steps) step();
+    const key = native.mock.calls.length;
+    act(() => native.mock.lastCall?.[0].onRenderProcessGone({ nativeEvent: { didCrash } }));
+    expect(native.mock.lastCall?.[0].source).toEqual(next);
+    expect(native.mock.calls.length > key).toBe(!didCrash);
+  });
 });
 
 const shop = 'https://shop.example/';

@@ -86,6 +86,8 @@ export function WebView({
   const shown = useRef('uri' in source ? source.uri : undefined);
   /** `isOnItsWay`: an iPhone's next page, which may or may not be in sight by now. */
   const inSight = useRef({ url: '', isOnItsWay: false });
+  /** The latest page that its address alone brings back, unlike the answer to a form. */
+  const loadable = useRef(shown.current);
   /** Where the next view begins, once an Android has ended the process behind the one before: that stays blank. */
   const [next, setNext] = useState<{ place: number; uri?: string }>({ place: 0 });
   useImperativeHandle(ref, () => ({
@@ -106,7 +108,10 @@ export function WebView({
     onAddressChange?.(isOnItsWay ? { loading: true } : { url, loading: change.loading });
   }
 
-  function isAllowed(request: PageRequest & PageState & { navigationType?: string }) {
+  function isAllowed(
+    request: PageRequest & PageState & { navigationType?: string },
+    isAddressEnough = true,
+  ) {
     const { url, isTopFrame = true } = request; // Android leaves it out
     if (isIPhone && !/^(https?:|about:blank)/i.test(url)) return isOtherAllowed(request);
     const isOwnText = 'html' in source && !/^https?:/i.test(url);
@@ -115,6 +120,7 @@ export function WebView({
     if (!isTopFrame) return isLoading;
     if (isLoading) shown.current = url;
     else tell({ ...request, loading: false }); // the system says nothing more of this load
+    if (isLoading && isAddressEnough) loadable.current = url;
     return isLoading;
   }
 
@@ -146,13 +152,14 @@ export function WebView({
       injectedJavaScript={script && runnable(script)}
       // On an iPhone the library refuses what isn't listed here, and gives it to the phone unasked.
       {...(isIPhone && { originWhitelist: ['*'] })}
-      onShouldStartLoadWithRequest={isAllowed}
+      onShouldStartLoadWithRequest={(request) => isAllowed(request)}
       onLoadStart={({ nativeEvent }) => {
-        if (isAllowed({ ...nativeEvent, isTopFrame: true })) {
+        // Android loads the answer to a form without asking, like what the history holds: only that lies before a page.
+        const isInHistory = nativeEvent.canGoForward;
+        if (isAllowed({ ...nativeEvent, isTopFrame: true }, isInHistory)) {
           tell(nativeEvent);
           return followAddress(nativeEvent, true);
         }
-        // Android loads the answer to a form without asking.
         view.current?.stopLoading();
         view.current?.goBack();
       }}
@@ -177,7 +184,9 @@ export function WebView({
       }}
       // A page that breaks its own process would do so again.
       onRenderProcessGone={({ nativeEvent }) => {
-        if (!nativeEvent.didCrash) setNext({ place: next.place + 1, uri: shown.current });
+        if (nativeEvent.didCrash) return;
+        shown.current = loadable.current;
+        setNext({ place: next.place + 1, uri: loadable.current });
       }}
       onMessage={onMessage && (({ nativeEvent: { data, url } }) => onMessage({ data, url }))}
     />

@@ -197,9 +197,11 @@ export function createFrameView({ props, frame, draw }: Owner) {
 
     onProcessEnd() {
       draw({ cover: 'blank' });
-      const tell = isIPhone() && props().onProcessEnd;
-      if (tell) tell(loaded ?? address);
-      else handle.reload();
+      const { onProcessEnd, source } = props();
+      const page = frame();
+      if (onProcessEnd && isIPhone()) onProcessEnd(loaded ?? address);
+      else if (address) handle.reload();
+      else if (page && 'html' in source) page.srcdoc = source.html;
       return true;
     },
 
