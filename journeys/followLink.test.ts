@@ -2,6 +2,7 @@ import { test } from 'vitest';
 import { HAS_BEEN_PROMPTED_FOR_PUSH } from '../app/base/constants/storageKeys';
 import { enterLogin } from './forms';
 import { openPhone } from './openPhone';
+import { signIn } from './signIn';
 
 test('a consumer logs in to follow a link, swipes back, and leaves nothing for the next one', async () => {
   const { phone } = await openPhone({ device: 'iphone' });
@@ -35,4 +36,23 @@ test('a consumer logs in to follow a link, swipes back, and leaves nothing for t
   await press('Orders');
   await sees('First time?');
   await seesNo('Velo North');
+});
+
+test('an Android gives pages of our own back to the app, which shows them and leads on', async () => {
+  const { phone } = await openPhone({ device: 'android', flags: 'hardship-payments' });
+  const { app, press, sees, panel } = phone;
+  await signIn(phone.page, 'arrangement.au@example.com');
+  await press('Orders');
+  await press('View your payment schedule');
+  await sees(/^portal\.tolvenar\.example$/);
+  await app.frameLocator('iframe').getByText('portal.tolvenar.example').first().waitFor();
+  await press('Close button');
+  await app.locator('iframe').waitFor({ state: 'detached' });
+
+  await panel.world(({ hostUrls }) => {
+    hostUrls.send('https://www.tolvenar.example/fr-CA/payment-schedule');
+  });
+  await sees(/^tolvenar\.example$/);
+  await panel.back();
+  await sees('View your payment schedule');
 });

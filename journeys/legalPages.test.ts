@@ -24,4 +24,9 @@ test('a consumer reads the legal pages before signing up, and finds back without
   await phone.panel.online();
   await phone.press('Terms');
   await shows('Terms of Service');
+
+  // The phone needs the memory for another app. Nothing is left over the page then.
+  await phone.panel.world(({ webView }) => webView.processEnded.send());
+  await page.getByRole('link', { name: 'Privacy Policy' }).click();
+  await shows('Privacy Policy');
 });

@@ -1,5 +1,8 @@
+import { isClaimed } from '../../app/services/links/serviceSites';
 import { cell, log } from '../cell';
 import { ended, leaveApp, openApp } from './appState';
+import { device } from './device';
+import { send } from './hostUrls';
 
 /** Addresses that the app gave to the phone to open outside. */
 export const opened = log<string>();
@@ -8,6 +11,7 @@ export const shown = cell<string | null>(null);
 
 export function openOutside(url: string) {
   opened.add(url);
+  if (device().platform === 'android' && isClaimed(url)) return send(url);
   shown.set(url);
   leaveApp();
 }

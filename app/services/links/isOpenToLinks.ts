@@ -24,13 +24,23 @@ const deadEnds = [
   ...promptRoutes,
 ];
 
-/** They show a record that no link can carry, or say that something was done. */
+/** They show a record that no link can carry. */
 const recordRoutes: RouteName[] = [
-  'bankAccountSuccessAccountSelect',
   'shopModalStack',
   'storeDetailModal',
   'productCollectionModal',
   'inStorePromoTermsModal',
+  'orderAmountPendingBottomSheet',
+];
+/** They go on from what the bank has answered, or say how it ended: a stranger's link would say what isn't so. */
+const bankSteps: RouteName[] = [
+  'addBankAccount',
+  'selectBankAccount',
+  'bankAccountSuccessAccountSelect',
+  'bankAccountErrorEligibility',
+  'bankAccountErrorAddBank',
+  'bankAccountErrorAccountSelectGeneric',
+  'bankAccountErrorAccountSelectNoAccounts',
 ];
 
 /** Links act only when somebody is signed in: these would let a stranger's link ask for a secret, or change who it is. */
@@ -75,8 +85,11 @@ const orderPaymentRoutes: RouteName[] = [
   'orderChangePreferredCard',
   'orderChangePreferredCardNew',
 ];
-/** Steps of the in-store card that follow a check, or take a routine from who opens them. */
+/** Steps of the in-store card that follow a check, tell its outcome, or take a routine from who opens them. */
 const cardSteps: RouteName[] = [
+  'tolvenarCardIncompatible',
+  'tolvenarCardTryAgainError',
+  'tolvenarCardPINSetup',
   'tolvenarCardAddToWallet',
   'tolvenarCardSMSVerification',
   'tolvenarCardPinNativeContainer',
@@ -154,6 +167,7 @@ const favouritesSteps: RouteName[] = [
   'offerBottomSheet',
 ];
 const closedRoutes = new Set<string>([
+  ...bankSteps,
   ...favouritesSteps,
   ...identitySteps,
   ...inStoreSteps,

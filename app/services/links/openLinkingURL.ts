@@ -10,7 +10,7 @@ import {
 } from '../flags/store/selectors';
 import { recordError } from '../reporting/errors';
 import { isDeepLink, openDeepLink } from './deepLinks';
-import { isTolVenarLink } from './serviceSites';
+import { isClaimed } from './serviceSites';
 
 export interface LinkToOpen {
   url: string | null | undefined;
@@ -67,19 +67,20 @@ async function open(
   }: LinkToOpen & BrowserFlags,
 ) {
   if (!(await canOpenUrl(url))) return;
+  const comesBack = isAndroid && isClaimed(url);
   if (isDeepLink(url)) {
     openDeepLink(url);
-  } else if (!forceExternalBrowser && (comesBack(url) || (isInAppBrowserEnabled && !isDenyList))) {
+  } else if (!forceExternalBrowser && (comesBack || (isInAppBrowserEnabled && !isDenyList))) {
     // An open browser would keep the shop of its page, whose heart then saves that one.
     leave('inAppBrowser');
-    NavigationService.navigate('inAppBrowser', { ...browserParams, url });
+    // The menu would offer the phone's browser.
+    const isOnlyPage = comesBack && !browserParams.storeId;
+    const controls = isOnlyPage ? { hideBrowserMenuAndControls: true } : {};
+    NavigationService.navigate('inAppBrowser', { ...browserParams, ...controls, url });
   } else {
     await openUrl(url);
   }
 }
-
-/** Android gives a page of our own sites to the app that has claimed them: to this one. */
-const comesBack = (url: string) => isAndroid && isTolVenarLink(url);
 
 const webAddress =
   /^https?:\/\/(?:(?:[a-z\d]+(?:-+[a-z\d]+)*\.)+[a-z]{2,}|(?:\d{1,3}\.){3}\d{1,3})/i;

@@ -2,6 +2,8 @@
 
 /** One for each brand. */
 const webDomains = ['tolvenar.example', 'dunshale.example'];
+/** The pages below them whose links the host claims. Short links and files beside them are for others. */
+const claimedHosts = webDomains.flatMap((domain) => [`www.${domain}`, `portal.${domain}`]);
 /** Pages of a checkout stay in a browser. */
 const checkoutHosts = [
   'checkout.tolvenar.example',
@@ -19,6 +21,9 @@ export function isTolVenarLink(url: string): boolean {
   const host = hostOf(url);
   return webDomains.some((domain) => host === domain || host?.endsWith(`.${domain}`));
 }
+
+/** A page that phones open in the app. An Android does so also when the app itself wants to be rid of it. */
+export const isClaimed = (url: string) => claimedHosts.includes(hostOf(url) ?? '');
 
 export const mentionsCheckout = (url: string) =>
   checkoutHosts.some((host) => url.toLowerCase().includes(host));

@@ -4,6 +4,7 @@ import { goTo } from '../../../tests/goTo';
 import { POST_AUTH_NEXT } from '../../base/launch/actions';
 import { getActiveRouteName } from '../../base/navigation/activeRoute';
 import { NavigationService } from '../../base/navigation/NavigationService';
+import { resetToTabRoot } from '../../base/navigation/navigationActions';
 import { mountInStore } from '../../devtools/mountInStore';
 import { TOUCH_ID_LOGIN_FAILURE } from '../../login/store/actions';
 import { phonePart } from '../../platform/phonePart';
@@ -44,6 +45,16 @@ test.each([
   expect(pressOn([routeName], { store: {}, search: {} })).toEqual(outcome);
 });
 
+test.each(['storeDirectory', 'ordersManagement', 'preApproval', 'tolvenarCardInStore', 'profile'])(
+  'a press on %s, the first screen of a tab, leaves the app',
+  (routeName) => {
+    NavigationService.dispatch(resetToTabRoot());
+    expect(pressOn([routeName], { store: {}, search: {} })).toEqual(['home']);
+    openApp();
+    expect(getActiveRouteName(NavigationService.state())).toBe(routeName);
+  },
+);
+
 test.each([
   [['storeDirectory'], ['storeDirectory', 'store/STORE_TAB_SELECTED']],
   [['searchContainer'], ['storeDirectory', 'search/CLEAR_SEARCH_RESULTS']],
@@ -51,6 +62,7 @@ test.each([
   [['categoryStoresList'], ['storeDirectory']],
   [['orderDetail'], ['ordersManagement']],
   [['ordersManagement', 'customPaymentBottomSheet'], ['ordersManagement']],
+  [['ordersManagement', 'tolvenarCardRemoveCardModal'], ['ordersManagement']],
 ])('with a search and the shops nearby a press after %j leads to %j', (way, outcome) => {
   const state = { store: { selectedStoreTab: 'inStore' }, search: { searchQuery: 'shoes' } };
   expect(pressOn(way, state)).toEqual(outcome);

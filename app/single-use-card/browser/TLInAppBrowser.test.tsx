@@ -52,6 +52,17 @@ test('the header shows the page’s own host, whatever the page claims', async (
   expect(screen.queryByTestId('secureLock')).toBeNull();
 });
 
+test('a page of our own is named, too, until a shop’s comes', async () => {
+  await drawBrowsers({});
+  const portal = 'https://portal.tolvenar.example/au/login-email';
+  act(() => void goTo('inAppBrowser', { url: portal }));
+  const page = playPage();
+  await page.shows(portal);
+  screen.getByText('portal.tolvenar.example');
+  await page.shows(url);
+  screen.getByText('finch-www.sons.example');
+});
+
 test('markup is taken once for each press, and a product’s first page is saved as a product', async () => {
   const { app, page } = await open({ storeId: '10102', isProduct: true });
   const adds = () => app.types().filter((type) => type === ADD_FAVORITE_FROM_URL_REQUEST);

@@ -18,19 +18,22 @@ export function useBrowserPage(view: View, close: () => void) {
   const [{ canGoBack, canGoForward, loading }, onChange] = useState(resting);
   const [progress, onProgress] = useState(0);
   const [addresses, setAddresses] = useState<{ first: PageAddress; current: PageAddress }>();
+  const [ownPage, setOwnPage] = useState<PageAddress>();
   const [isOnItsWay, setIsOnItsWay] = useState(false);
-  const shown = isOnItsWay ? undefined : addresses?.current;
-  const opacity = useSlide(addresses !== undefined, { duration: 700 });
+  const known = addresses?.current ?? ownPage;
+  const shown = isOnItsWay ? undefined : known;
+  const opacity = useSlide(known !== undefined, { duration: 700 });
 
   /**
-   * The service's own pages and what is no web address leave the last one standing. No stranger's page does. Without an
+   * The service's own pages and what is no web address leave a shop's standing. No stranger's page does. Without an
    * address the next page is on its way.
    */
   function showAddress(url?: string) {
     dispatch({ type: CONSUMER_IS_ACTIVE });
     setIsOnItsWay(url === undefined);
-    const current = url && isTolVenarLink(url) ? undefined : readAddress(url);
-    if (current) setAddresses((before) => ({ first: before?.first ?? current, current }));
+    const current = readAddress(url);
+    if (url && isTolVenarLink(url)) setOwnPage(current);
+    else if (current) setAddresses((before) => ({ first: before?.first ?? current, current }));
   }
 
   // Closing may lead elsewhere: the app would then go back from there.

@@ -5,6 +5,7 @@ import { getlaunchNotification } from '../../../base/launch/selectors';
 import { NavigationService } from '../../../base/navigation/NavigationService';
 import { resetToTabRoot, toRouteNamed } from '../../../base/navigation/navigationActions';
 import { BACK, type NavigationRecord } from '../../../base/navigation/records';
+import * as preApprovals from '../../../instore/store/actions';
 import { DEVICE_LOGIN_REQUEST, USER_EMAIL_SET } from '../../../login/store/actions';
 import { phonePart } from '../../../platform/phonePart';
 import { FETCH_CONSUMER_SUCCESS } from '../../../profile/store/consumerActions';
@@ -103,6 +104,27 @@ test('a link that nobody tapped waits until a checkout is over, and holds up no 
   expect(store.types().filter((type) => type === link.type)).toHaveLength(1);
   move({ type: BACK });
   expect(store.types().filter((type) => type === link.type)).toHaveLength(2);
+});
+
+test('it also waits while a code is made or out at the till, until that has run out', () => {
+  NavigationService.setTopLevelNavigator({
+    ...createCourse(rootStack),
+    actionForPath: () => undefined,
+  });
+  signIn();
+  NavigationService.dispatch(resetToTabRoot());
+  NavigationService.dispatch(toRouteNamed('preApproval'));
+  store.dispatch(preApprovals.createPreApproval('CREDIT_CARD', 'BARCODE'));
+  const link = { type: OPEN_DEEP_LINK_NOTIFICATION, payload: '{"url":"https://a.example"}' };
+  push.arrived.send(link);
+  store.dispatch({
+    type: preApprovals.CREATE_PRE_APPROVAL_SUCCESS,
+    data: { id: 'p1', status: 'ACTIVATED' },
+  });
+  store.dispatch(preApprovals.createPreApprovalFlowSuccess());
+  expect(store.types()).not.toContain(link.type);
+  store.dispatch(preApprovals.preApprovalExpired());
+  expect(store.types()).toContain(link.type);
 });
 
 test('of the notifications tapped before the tabs open only the last is acted on', () => {

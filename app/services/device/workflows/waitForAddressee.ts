@@ -1,10 +1,9 @@
 import { type SagaGenerator, select, take } from 'typed-redux-saga';
-import { isCheckingOut } from '../../../base/navigation/isCheckingOut';
-import { isNavigation } from '../../../base/navigation/records';
 import { getState } from '../../../base/workflows/dispatch';
 import { isSameEmail } from '../../../login/isSameEmail';
 import { getAuth } from '../../../login/store/selectors';
 import { getEmail } from '../../../profile/store/consumerSelectors';
+import { isCheckingOut } from './isCheckingOut';
 import { waitForConsumer } from './waitForConsumer';
 
 /**
@@ -17,7 +16,7 @@ export function* waitForAddressee(
 ): SagaGenerator<boolean> {
   yield* waitForConsumer();
   while (afterCheckout && isCheckingOut()) {
-    yield* take(isNavigation);
+    yield* take(); // a code may also run out where the consumer stands
     yield* waitForConsumer();
   }
   return yield* isFor(email);
