@@ -1,4 +1,4 @@
-import { frontTab } from '../base/navigation/frontTab';
+import { tabInFront } from '../base/navigation/tabInFront';
 
-/** Whether the consumer is where the amount to spend in shops is shown. These tabs ask for it anew once they open. */
-export const isInShopTab = () => ['walletTab', 'preApprovals', undefined].includes(frontTab());
+/** Whether the consumer sees a tab that shows what may be spent in shops. Once one is in front it asks for that anew. */
+export const isInShopTab = () => ['preApprovals', 'walletTab'].includes(tabInFront() ?? '');

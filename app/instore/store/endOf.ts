@@ -6,13 +6,14 @@ interface Ending {
 }
 
 /**
- * When an offer ends by the phone's clock. One that is just made and past its end tells that this clock runs ahead:
- * it counts 15 minutes from when it first came.
+ * When an offer ends by the phone's clock, which may run ahead or behind: an end that is past on its arrival, or more
+ * than 15 minutes away, tells that it does. Then the offer lasts 15 minutes from when it first came.
  */
-export const endOf = ({ expiresAt }: Ending, known?: Ending) =>
-  hasEnded({ expiresAt }) || dayjs(expiresAt).isAfter(inFifteenMinutes())
-    ? (known?.expiresAt ?? inFifteenMinutes())
-    : expiresAt;
+export function endOf({ expiresAt }: Ending, known?: Ending) {
+  const atMost = inFifteenMinutes();
+  const latest = dayjs(known?.expiresAt ?? null).isBefore(atMost) ? known?.expiresAt : atMost;
+  return hasEnded({ expiresAt }) || dayjs(expiresAt).isAfter(latest) ? latest : expiresAt;
+}
 
 export const hasEnded = ({ expiresAt }: Ending) => !dayjs(expiresAt ?? null).isAfter(now());
 

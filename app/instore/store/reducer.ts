@@ -250,6 +250,8 @@ function cancelled(
 }
 
 function withExpiry(summary: PreApprovalSummary | undefined, stored: PreApprovalSummary | null) {
-  const known = stored && stored.id === summary?.id ? stored : undefined;
-  return summary ? { ...summary, expiresAt: endOf(summary, known) } : null;
+  if (!summary) return null;
+  // Unlike a code, an offer that the service has prolonged lasts on.
+  const known = hasEnded(summary) && stored?.id === summary.id ? stored : undefined;
+  return { ...summary, expiresAt: endOf(summary, known) };
 }

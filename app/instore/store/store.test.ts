@@ -55,6 +55,26 @@ test('a code past its end, by a clock that runs ahead, lasts 15 minutes from whe
   expect(getCurrentPreApproval(store.getState())).toBeNull();
 });
 
+test('a code that ends in days, by a clock that was put back, lasts 15 minutes from when it came', () => {
+  vi.useFakeTimers({ now: new Date('2024-05-01T10:00:00Z'), toFake: ['Date'] });
+  const store = startStore([]);
+  const endsIn = (expiresAt: string) => ({
+    ...active,
+    expiresAt,
+    barCode: { code: '1', expiresAt },
+  });
+  const end = () => getCurrentPreApproval(store.getState())?.barCode?.expiresAt;
+  store.dispatch({
+    type: actions.CREATE_PRE_APPROVAL_SUCCESS,
+    data: endsIn('2024-05-04T10:15:00Z'),
+  });
+  expect(end()).toBe('2024-05-01T10:15:00Z');
+  // Set right meanwhile but for three minutes.
+  vi.setSystemTime('2024-05-01T10:05:00Z');
+  store.dispatch(current(endsIn('2024-05-01T10:18:00Z')));
+  expect(end()).toBe('2024-05-01T10:15:00Z');
+});
+
 test.each([
   ['an order was paid', [], 'p1'],
   ['the purchase was approved', [summary({ id: 's1' })], null],

@@ -9,6 +9,7 @@ import { dispatch, getState } from '../../base/workflows/dispatch';
 import { signOut } from '../../login/store/actions';
 import {
   cancelCardCvv,
+  deleteCard,
   submitCardCvv,
   UPDATE_PREFERRED_CARD_SUCCESS,
   updatePreferredCard,
@@ -105,6 +106,13 @@ describe('the card on the screen is the card that pays', () => {
     expect(await held()).toEqual(['POS_CARD ACTIVATED']);
   });
 
+  test('and one that is deleted pays nothing more', async () => {
+    await signIn('AU');
+    await create();
+    await inStore.doUntil(actions.CANCEL_PRE_APPROVAL_SUCCESS, deleteCard(AMEX));
+    expect([preApproval(), await held()]).toEqual([null, ['POS CANCELLED']]);
+  });
+
   test('also when the app had forgotten what was approved before the change', async () => {
     await signIn('US', { hasCard: true });
     await create('CARD');
@@ -184,6 +192,49 @@ describe('on the return to the app', () => {
     dispatch(appDidEnterForeground());
     await until(() => expect(preApproval()).toBeNull());
     expect(app.count('PRELOAD_ORDERS')).toBe(preloads + 1);
+  });
+
+  test('also when the phone woke in a dead spot, or its first call broke off', async () => {
+    await signIn('AU');
+    await create();
+    await app.service.scanBarcode({ consumer: inStore.consumer });
+    app.connect('offline');
+    await inStore.doUntil(actions.GET_CURRENT_PRE_APPROVAL_FAILURE, appDidEnterForeground());
+    await pass(5);
+    expect(preApproval()?.status).toBe('ACTIVATED');
+    app.connect('wifi');
+    await until(() => expect(preApproval()).toBeNull());
+
+    await create();
+    await app.service.scanBarcode({ consumer: inStore.consumer });
+    await app.service.drop(CURRENT);
+    await inStore.doUntil(actions.GET_CURRENT_PRE_APPROVAL_FAILURE, appDidEnterForeground());
+    await pass(4);
+    await until(() => expect(preApproval()).toBeNull());
+  });
+
+  test('the amount comes, too, once the tab that could not load it is connected again', async () => {
+    await signIn('AU');
+    app.connect('offline');
+    await summaryFlow();
+    expect(getErrorMessage(getState())).toBe('The Internet connection has been lost.');
+    app.connect('wifi');
+    await until(() => expect(getCurrentPreApprovalSummary(getState())).not.toBeNull());
+    expect(getErrorMessage(getState())).toBeUndefined();
+  });
+
+  test.each([
+    ['orders', 0],
+    ['termsWebView', 0],
+    ['tolvenarCardHowItWorks', 1],
+  ] as const)('a refusal is told over %s %i times', async (screen, times) => {
+    await signIn('AU', { hasCard: true, email: 'overdue@example.com' });
+    NavigationService.navigate(screen);
+    await inStore.doUntil(
+      actions.CREATE_PRE_APPROVAL_SUMMARY_FLOW_COMPLETED,
+      appDidEnterForeground(),
+    );
+    expect(toasts()).toHaveLength(times);
   });
 
   test.each([

@@ -38,6 +38,10 @@ describe('the amount to spend', () => {
     expect(isOpen('inStoreTutorialGlobalModal')).toBe(false);
 
     dispatch(updateDeviceContactless({ isDeviceContactlessCompatible: false }));
+    NavigationService.navigate('orders');
+    await summaryFlow();
+    expect(isOpen('inStoreTutorialGlobalModal')).toBe(false);
+    NavigationService.navigate('preApproval');
     await summaryFlow();
     expect(leave('inStoreTutorialGlobalModal')).toBe(true);
     await summaryFlow();

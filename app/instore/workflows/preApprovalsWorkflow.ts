@@ -11,12 +11,14 @@ import { watchCreatePreApproval } from './runCreatePreApprovalFlow';
 import {
   watchCurrentPreApproval,
   watchPreApprovalSummaryTriggers,
+  watchReconnection,
 } from './runPreApprovalSummaryFlow';
 
 export function* preApprovalsWorkflow(): Generator {
   yield* all(
     [
       watchPreApprovalSummaryTriggers,
+      watchReconnection,
       watchSummaryCreation,
       watchCurrentPreApproval,
       watchCreatePreApproval,

@@ -6,6 +6,7 @@ import { untilSignOut } from '../../base/workflows/untilSignOut';
 import { getIsIdVerified } from '../../id-check/store/selectors';
 import { getIsAuthenticated } from '../../login/store/selectors';
 import { preloadOrders } from '../../orders/store/actions';
+import { getPreferredCard, listCards } from '../../payment-methods/store/actions';
 import { getItem, setItem } from '../../platform/storage';
 import { getCountryCode } from '../../profile/store/consumerSelectors';
 import { doGetCurrentPreApprovalRequest } from '../../services/api/inStore';
@@ -13,13 +14,15 @@ import {
   APP_DID_ENTER_FOREGROUND,
   CONNECTION_STATUS_CHANGE,
 } from '../../services/device/store/actions';
-import { getDeviceConnection } from '../../services/device/store/selectors';
+import { getDeviceConnection, getIsOffline } from '../../services/device/store/selectors';
+import { untilConnected } from '../../services/device/workflows/untilConnected';
 import {
   getTolvenarCardAuEnabled,
   getTolvenarCardEnabled,
 } from '../../services/flags/store/selectors';
 import { request } from '../../services/requestActions';
 import { answerTo } from '../../services/workflows/answerTo';
+import { readAnew } from '../../services/workflows/readAnew';
 import { isInShopTab } from '../isInShopTab';
 import * as preApprovals from '../store/actions';
 import type { PreApprovalChannelType } from '../store/records';
@@ -43,15 +46,30 @@ export function* watchPreApprovalSummaryTriggers(): Generator {
     const trigger = yield* take([
       preApprovals.INITIATE_GET_PRE_APPROVAL_SUMMARY_FLOW,
       APP_DID_ENTER_FOREGROUND,
-      CONNECTION_STATUS_CHANGE, // who came back without one has learned nothing yet
     ]);
-    if (trigger.type === preApprovals.INITIATE_GET_PRE_APPROVAL_SUMMARY_FLOW) {
+    if (trigger.type !== APP_DID_ENTER_FOREGROUND) {
       yield* run(trigger as SummaryRequest);
     } else if (yield* select(getCurrentPreApproval)) {
       // It may have been used meanwhile. The flow would cancel a live one of the other channel.
-      yield* put(preApprovals.getCurrentPreApproval());
-    } else if (trigger.type === APP_DID_ENTER_FOREGROUND && (yield* select(isRefreshDue))) {
+      yield* readAnew([preApprovals.getCurrentPreApproval()]);
+    } else if (yield* select(isRefreshDue)) {
       yield* run(preApprovals.initiateGetPreApprovalSummaryFlow(yield* select(getChannelType)));
+    }
+  }
+}
+
+/** What a phone in a dead spot could not learn, be it awake or not, it asks once it is connected again. */
+export function* watchReconnection(): Generator {
+  while (true) {
+    yield* take(CONNECTION_STATUS_CHANGE);
+    if (!(yield* select(getIsOffline))) continue;
+    yield* untilConnected();
+    if (yield* select(getCurrentPreApproval)) {
+      yield* put(preApprovals.getCurrentPreApproval());
+    } else if (isInShopTab() && (yield* select(getIsIdVerified))) {
+      yield* put(listCards());
+      yield* put(getPreferredCard());
+      yield* put(preApprovals.initiateGetPreApprovalSummaryFlow(yield* select(getChannelType)));
     }
   }
 }

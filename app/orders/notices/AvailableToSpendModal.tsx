@@ -5,13 +5,14 @@ import {
   INITIATE_CREATE_PRE_APPROVAL_SUMMARY_FLOW,
   initiateGetPreApprovalSummaryFlow,
 } from '../../instore/store/actions';
-import { getAmountToSpend } from '../../instore/store/selectors';
+import { getAmountToSpend, getErrorMessage } from '../../instore/store/selectors';
 import { getCountryCode } from '../../profile/store/consumerSelectors';
 import { useIsLoading } from '../../services/loading/isLoading';
 import { TLCloseButton } from '../../ui/iconButtons/TLCloseButton';
 import { TLGradientSeparator } from '../../ui/layout/TLGradientSeparator';
 import { TLActivityIndicator } from '../../ui/loading/TLActivityIndicator';
 import { TLModalWrapper } from '../../ui/modals/TLModalWrapper';
+import { TLErrorText } from '../../ui/text/TLErrorText';
 import { TLLargeAmount } from '../../ui/text/TLLargeAmount';
 import { TLText } from '../../ui/text/TLText';
 import { atomSizes, atoms, palette } from '../../ui/theme/theme';
@@ -23,6 +24,7 @@ export function AvailableToSpendModal() {
   const dispatch = useDispatch();
   const navigation = useNavigation();
   const amountToSpend = useSelector(getAmountToSpend);
+  const refusal = useSelector(getErrorMessage);
   const countryCode = useSelector(getCountryCode);
   const isWorkingOut = useIsLoading(INITIATE_CREATE_PRE_APPROVAL_SUMMARY_FLOW);
   return (
@@ -48,10 +50,15 @@ export function AvailableToSpendModal() {
         ) : amountToSpend ? (
           <TLLargeAmount amount={Number(amountToSpend.amount)} countryCode={countryCode} />
         ) : (
-          <UnknownAmount
-            style={atoms.f1}
-            onTryAgain={() => dispatch(initiateGetPreApprovalSummaryFlow('BARCODE'))}
-          />
+          <>
+            <UnknownAmount
+              style={atoms.f1}
+              onTryAgain={() => dispatch(initiateGetPreApprovalSummaryFlow('BARCODE'))}
+            />
+            {refusal ? (
+              <TLErrorText style={[atoms.tc, atoms.mt2, atoms.mh3]}>{refusal}</TLErrorText>
+            ) : null}
+          </>
         )}
       </View>
       <TLGradientSeparator style={[atoms.asc, { width: 80 }]} color={palette.midGray} />

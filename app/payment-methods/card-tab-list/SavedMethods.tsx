@@ -1,11 +1,13 @@
 import { Fragment } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { isIOS } from '../../base/platformHelpers';
 import { useTextScale } from '../../ui/inputs/useTextScale';
 import { LineSeparator } from '../../ui/layout/LineSeparator';
 import { atoms } from '../../ui/theme/theme';
-import { getIsApplePayPreferredPaymentMethod } from '../apple-pay/store/selectors';
+import {
+  getIsApplePayPreferredPaymentMethod,
+  getIsApplePayStandardPossible,
+} from '../apple-pay/store/selectors';
 import { getCards } from '../store/selectors';
 import { PaymentListFooter } from './PaymentListFooter';
 import { TolvenarCardPaymentCardRow } from './TolvenarCardPaymentCardRow';
@@ -24,10 +26,10 @@ export function SavedMethods({ editMode, onChoose, onDelete }: Props) {
   const cards = useSelector(getCards);
   const isApplePayPreferred = useSelector(getIsApplePayPreferredPaymentMethod);
   const isTextLarge = useTextScale() > 1;
-  const rows = cards.length + (isIOS ? 1 : 0);
+  const rows = cards.length + (useSelector(getIsApplePayStandardPossible) ? 1 : 0);
   if (rows === 0) return null;
   return (
-    <View style={[box, !isTextLarge && { height: ROW * rows }]}>
+    <View testID="savedMethods" style={[box, !isTextLarge && { height: ROW * rows }]}>
       <ScrollView>
         {cards.map((card, index) => (
           <Fragment key={card.token}>

@@ -76,6 +76,7 @@ export function TolvenarCardPaymentListScreen({
       paymentAddCard(card, 'PROFILE', () => {
         setIndex(EXISTING);
         setSubmitted({});
+        setHasChosen(true);
       }),
     );
   }

@@ -76,6 +76,22 @@ test.each(['paymentList', 'tolvenarCardPaymentList'])('%s keeps an only card', (
   expect(screen.queryByText('EDIT')).toBeNull();
 });
 
+test('the first card that is added in the list of the till wakes its button', () => {
+  const app = draw('preApprovalPaymentList', { data: [] });
+  const isWaiting = () => screen.getByTestId('doneBtn').getAttribute('aria-disabled') === 'true';
+  expect(isWaiting()).toBe(true);
+  app.dispatch({ type: cards.LIST_CARDS_SUCCESS, data: saved.slice(0, 1) });
+  expect(isWaiting()).toBe(false);
+});
+
+test.each([
+  ['available', true],
+  ['notAvailable', false],
+])('with Apple Pay %s the card tab’s list has a box without cards: %s', (availability, hasBox) => {
+  draw('tolvenarCardPaymentList', { availability, data: [] });
+  expect(screen.queryByTestId('savedMethods') !== null).toBe(hasBox);
+});
+
 test('the newer list marks nothing that it doesn’t save', () => {
   draw('paymentMethods');
   tap(/Apple/);

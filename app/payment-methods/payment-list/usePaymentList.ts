@@ -21,7 +21,7 @@ export interface PaymentListOptions {
 /** What both designs of the profile's list do. A selection is a card's token; none stands for Apple Pay. */
 export function usePaymentList(saveOnSelect: boolean) {
   const dispatch = useDispatch();
-  const { cards, isLoading } = useCardList();
+  const { cards, isFetching, isLoading } = useCardList();
   const save = useSavePreferred(!saveOnSelect);
   const isFocused = useIsFocused();
   const isApplePayUsable = useSelector(getIsApplePayStandardPossibleAndUsable);
@@ -34,10 +34,18 @@ export function usePaymentList(saveOnSelect: boolean) {
   }, [dispatch, isFocused]);
 
   const [selection, setSelection] = useState(stored);
-  const [known, setKnown] = useState({ cards, stored, isSavingApplePay });
+  /** There is nothing to save then, but who came to choose is done. */
+  const [hasAddedFirst, setHasAddedFirst] = useState(false);
+  const latest = { cards, stored, isSavingApplePay, hasNone: !isFetching && cards.length === 0 };
+  const [known, setKnown] = useState(latest);
   const isOutdated = known.cards !== cards || known.stored !== stored;
-  if (isOutdated || known.isSavingApplePay !== isSavingApplePay) {
-    setKnown({ cards, stored, isSavingApplePay });
+  if (
+    isOutdated ||
+    known.isSavingApplePay !== isSavingApplePay ||
+    known.hasNone !== latest.hasNone
+  ) {
+    setKnown(latest);
+    if (known.hasNone && cards.length) setHasAddedFirst(true);
     // Apple Pay stays marked after its answer only if it is the preference now.
     if (isOutdated || (!isSavingApplePay && !selection)) setSelection(stored);
   }
@@ -52,7 +60,7 @@ export function usePaymentList(saveOnSelect: boolean) {
       setSelection(token);
       if (saveOnSelect) save(token);
     },
-    canConfirm: selection !== stored && !isSavingApplePay,
+    canConfirm: (selection !== stored || hasAddedFirst) && !isSavingApplePay,
     confirm: () => save(selection),
   };
 }

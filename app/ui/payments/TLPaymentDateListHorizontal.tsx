@@ -7,7 +7,7 @@ import { TLText } from '../text/TLText';
 import { screenSizeClasses } from '../theme/screenSize';
 import { sizeHelpers } from '../theme/sizeHelpers';
 import { atoms } from '../theme/theme';
-import { isToday, readDueDate } from './dueDates';
+import { isTakenNow, readDueDate } from './dueDates';
 import { TLPaymentProgress } from './TLPaymentProgress';
 
 interface Props {
@@ -32,7 +32,7 @@ export function TLPaymentDateListHorizontal({
       {[0, 1, 2, 3].map((place) => {
         const date = readDueDate(paymentDates[place]);
         const amount = paymentAmounts[place];
-        const isDue = isToday(date);
+        const isDue = isTakenNow(date);
         const day = date?.format(countryCode === 'US' ? 'MMM DD' : 'DD MMM');
         return (
           <TLHorizontalLoader key={place} loading={loading || !date} style={atoms.br4}>

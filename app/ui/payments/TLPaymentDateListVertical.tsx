@@ -7,7 +7,7 @@ import { dateUtils } from '../format/dateUtils';
 import { formatMoney, type Money } from '../format/money';
 import { TLText } from '../text/TLText';
 import { atoms } from '../theme/theme';
-import { type DueDate, isToday, readDueDate } from './dueDates';
+import { type DueDate, isTakenNow, readDueDate } from './dueDates';
 import { TLPaymentProgress } from './TLPaymentProgress';
 
 interface Props {
@@ -24,7 +24,7 @@ export function TLPaymentDateListVertical({ paymentDates = [], paymentAmounts = 
       {paymentDates.map((value, place) => {
         const date = readDueDate(value);
         if (!date) return null;
-        const isPaid = isToday(date);
+        const isPaid = isTakenNow(date);
         const day = dateUtils.formatAsPreferredDateByCountry(
           date.format('DD/MM/YYYY'),
           countryCode,

@@ -10,6 +10,9 @@ export function readDueDate(value: DueDate) {
   return date.isValid() ? date : undefined;
 }
 
-/** Also for who is a day ahead of the service's calendar or behind it: instalments are weeks apart. */
-export const isToday = (date?: Dayjs) =>
-  Math.abs(date?.diff(dayjs(now()).startOf('day'), 'day') ?? 2) < 2;
+/**
+ * Whether it is the instalment taken at a purchase of this moment. The service's calendar may be a day ahead of the
+ * phone's or behind it, and the next instalment is weeks away. An order's own instalments may well fall due tomorrow.
+ */
+export const isTakenNow = (date?: Dayjs) =>
+  date !== undefined && Math.abs(date.startOf('day').diff(dayjs(now()).startOf('day'), 'day')) < 2;

@@ -59,6 +59,21 @@ test('the vertical list names each instalment, and what is due today is paid', (
 });
 
 test.each([
+  [-2, false],
+  [-1, true],
+  [1, true],
+  [2, false],
+])(
+  'a purchase of this moment is dated %i days from the phone’s day: it reads "Today": %s',
+  (days, isTold) => {
+    const date = dayjs(now()).add(days, 'day').format('YYYY-MM-DD');
+    show(<TLPaymentDateListVertical paymentDates={[date]} />);
+    show(<TLPaymentDateListHorizontal paymentDates={[date]} />);
+    expect(screen.queryAllByText('Today')).toHaveLength(isTold ? 2 : 0);
+  },
+);
+
+test.each([
   [{}, true],
   [{ size: 'sm', index: 4 }, true],
   [{ size: 'sm', index: 5 }, false],
