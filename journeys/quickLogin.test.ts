@@ -42,6 +42,9 @@ test('a consumer logs in with a code once, and from then on by fingerprint or PI
   await phone.sees('Enter your pincode to login');
   await enterPin(phone, '1111');
   await phone.sees('Incorrect PIN');
+  await service.replyNext('POST login/device', { status: 503, times: 2 });
+  await enterPin(phone, '2580');
+  await phone.sees(/^Pin login is currently unavailable/);
   await enterPin(phone, '2580');
   await tabs();
 

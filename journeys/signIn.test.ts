@@ -20,4 +20,13 @@ test('a consumer logs in for the first time, declines the offers, and comes back
 
   await phone.panel.restart();
   await phone.app.getByRole('tab', { name: 'Orders' }).waitFor();
+
+  // While the service can't renew the token nothing works, but nobody is signed out.
+  await service.replyNext('POST login/device', { status: 503, times: 1000 });
+  await phone.panel.forward(20);
+  await phone.press('Orders');
+  await phone.sees("Sorry, we couldn't process your request");
+  await service.reset();
+  await phone.press('Try again');
+  await phone.sees(/^Total/);
 });

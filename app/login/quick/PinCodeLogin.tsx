@@ -17,7 +17,7 @@ import { usePinWait } from './usePinWait';
 declare global {
   interface RouteParameters {
     pinCodeLogin: {
-      /** What went wrong with the last PIN. */
+      /** What went wrong with the last PIN: a few words that fit one line, or a sentence below. */
       heading?: string;
       subHeading?: string;
     };
@@ -36,7 +36,8 @@ export function PinCodeLogin({
   const { params } = navigation.state;
   useEffect(() => {
     // Each wrong PIN brings new parameters, with the same text.
-    if (params?.heading) AccessibilityInfo.announceForAccessibility(params.heading);
+    const failure = params?.heading ?? params?.subHeading;
+    if (failure) AccessibilityInfo.announceForAccessibility(failure);
   }, [params]);
   const isLoading = useSelector(getIsFetchingAuth);
   const isTouchIDEnabled = useSelector(getIsTouchIDEnabled);

@@ -17,6 +17,8 @@ export const CREATE_DEVICE_CREDENTIAL_FAILURE = 'auth/CREATE_DEVICE_CREDENTIAL_F
 export const DEVICE_LOGIN_REQUEST = 'auth/DEVICE_LOGIN_REQUEST';
 export const DEVICE_LOGIN_SUCCESS = 'auth/DEVICE_LOGIN_SUCCESS';
 export const DEVICE_LOGIN_ERROR = 'auth/DEVICE_LOGIN_ERROR';
+/** Nobody knows whether the credential still counts: it ends no session. */
+export const DEVICE_LOGIN_UNANSWERED = 'auth/DEVICE_LOGIN_UNANSWERED';
 export const NO_STORED_CREDENTIAL = 'auth/NO_STORED_CREDENTIAL';
 export const NEW_ACCESS_TOKEN_RECEIVED = 'auth/NEW_ACCESS_TOKEN_RECEIVED';
 export const CREDENTIAL_RECEIVED = 'auth/CREDENTIAL_RECEIVED';
@@ -65,6 +67,8 @@ export const deviceLoginSuccess = (token: AccessTokenReply) =>
   ({ type: DEVICE_LOGIN_SUCCESS, token }) as const;
 export const deviceLoginFailure = (error?: unknown) =>
   ({ type: DEVICE_LOGIN_ERROR, error }) as const;
+export const deviceLoginUnanswered = (error: unknown) =>
+  ({ type: DEVICE_LOGIN_UNANSWERED, error }) as const;
 export const newAccessTokenReceived = (token: AccessTokenReply, email?: string) =>
   ({ type: NEW_ACCESS_TOKEN_RECEIVED, token, email }) as const;
 export const credentialReceived = (
@@ -85,6 +89,8 @@ export const touchIdHardFailure = () =>
     type: TOUCH_ID_LOGIN_FAILURE,
     errorMessage: t('auth.actions.TOUCH_ID_LOGIN_FAILURE.message', { platform: biometricMethod() }),
   }) as const;
+/** The finger was the right one, but the service is silent. */
+export const touchIDUnanswered = () => ({ ...touchIdHardFailure(), isUnanswered: true }) as const;
 export const touchIdCancelByUser = () =>
   ({
     type: TOUCH_ID_LOGIN_CANCEL,

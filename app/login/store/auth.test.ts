@@ -13,7 +13,7 @@ beforeEach(() => {
 
 const token = { accessToken: 'token', expiresInSeconds: 900 };
 const signedIn = {
-  token: { ...token, expiryDate: new Date('2026-03-04T10:30:00Z') },
+  token: { ...token, expiryDate: new Date('2026-03-04T10:30:00Z'), steadyExpiry: 900_000 },
   isAuthenticated: true,
   deviceLoginFailed: false,
 };

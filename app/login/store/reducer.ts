@@ -6,7 +6,7 @@ import {
 import { POST_AUTH_FAILED, POST_AUTH_FINISHED, TABS_OPENED } from '../../base/launch/actions';
 import { type CountryCode, settings } from '../../base/settings';
 import { t } from '../../i18n/translator';
-import { now } from '../../platform/clock';
+import { now, steadyNow } from '../../platform/clock';
 import { SET_REGION_DATA } from '../../profile/store/consumerActions';
 import { REGISTER_IN_PROGRESS, REGISTER_SUCCESS } from '../../register/store/actions';
 import * as auth from './actions';
@@ -14,6 +14,8 @@ import * as twoFactor from './twoFactorActions';
 
 export interface AccessToken extends auth.AccessTokenReply {
   expiryDate: Date;
+  /** The same on the steady clock, which nobody can put back, but which may stand still while the phone sleeps. */
+  steadyExpiry: number;
 }
 
 export interface AuthState {
@@ -126,8 +128,15 @@ function changeOf(state: AuthState, action: AuthAction): Partial<AuthState> | un
   }
 }
 
-const received = (token: auth.AccessTokenReply | undefined) =>
-  token ? { ...token, expiryDate: new Date(now() + token.expiresInSeconds * 1000) } : null;
+function received(token: auth.AccessTokenReply | undefined): AccessToken | null {
+  if (!token) return null;
+  const lifetime = token.expiresInSeconds * 1000;
+  return {
+    ...token,
+    expiryDate: new Date(now() + lifetime),
+    steadyExpiry: steadyNow() + lifetime,
+  };
+}
 
 export function authErrorMessage(
   { type, error }: Pick<AuthAction, 'type' | 'error'>,

@@ -1,5 +1,14 @@
 import type { Task } from 'redux-saga';
-import { call, fork, put, type SagaGenerator, select, takeLatest } from 'typed-redux-saga';
+import {
+  call,
+  delay,
+  fork,
+  join,
+  put,
+  type SagaGenerator,
+  select,
+  takeLatest,
+} from 'typed-redux-saga';
 import { guarded } from '../../base/workflows/guarded';
 import { errorText } from '../../platform/errorText';
 import { getCountryCode, getRegion } from '../../profile/store/consumerSelectors';
@@ -17,15 +26,22 @@ import {
   type newAccessTokenReceived,
 } from '../store/actions';
 import { failureMessage } from './failure';
+import { isRefused } from './isRefused';
 import { sendTwice } from './sendTwice';
 
 type TokenReceived = ReturnType<typeof newAccessTokenReceived>;
 
 const info = 'Access token supplied';
+const LONGEST_PAUSE = 60_000;
+
 let running: Task | undefined;
 
-/** Makes this phone one that signs in without a password from now on. Without an e-mail after a sign-up. */
-function* doCreateDeviceCredential({ token, email }: TokenReceived): SagaGenerator<void> {
+/**
+ * Makes this phone one that signs in without a password from now on. Without an e-mail after a sign-up. False when the
+ * service may still give a credential later.
+ */
+function* doCreateDeviceCredential({ token, email }: TokenReceived): SagaGenerator<boolean> {
+  let isAnswered = false;
   const region = yield* select(getRegion);
   const countryCode = yield* select(getCountryCode);
   // An older one may be another consumer's.
@@ -33,6 +49,7 @@ function* doCreateDeviceCredential({ token, email }: TokenReceived): SagaGenerat
   try {
     const create = () => doCreateDeviceCredentialRequest(token.accessToken, region);
     const data = yield* sendTwice(create);
+    isAnswered = true;
     const deviceCredential = readCredential(data);
     yield* call(saveLoginCreds, deviceCredential, email, region, countryCode);
     yield* put({ type: CREATE_DEVICE_CREDENTIAL_SUCCESS, data });
@@ -42,6 +59,7 @@ function* doCreateDeviceCredential({ token, email }: TokenReceived): SagaGenerat
       region,
       info,
     });
+    return true;
   } catch (error) {
     yield* call(CredentialStore.deleteDeviceCredential);
     yield* put({ type: CREATE_DEVICE_CREDENTIAL_FAILURE, error });
@@ -50,6 +68,7 @@ function* doCreateDeviceCredential({ token, email }: TokenReceived): SagaGenerat
       error: failureMessage(error),
       info,
     });
+    return isAnswered || isRefused(error);
   }
 }
 
@@ -64,7 +83,12 @@ export const watchAccessTokenReceived = guarded<TokenReceived>(
   takeLatest,
   NEW_ACCESS_TOKEN_RECEIVED,
   function* create(action) {
-    running = yield* fork(doCreateDeviceCredential, action);
+    // Without a credential the session ends with its first token.
+    for (let pause = 3000; ; pause = Math.min(2 * pause, LONGEST_PAUSE)) {
+      running = yield* fork(doCreateDeviceCredential, action);
+      if (yield* join(running)) return;
+      yield* delay(pause);
+    }
   },
 );
 

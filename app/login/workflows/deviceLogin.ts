@@ -11,8 +11,10 @@ import {
   type CredentialContext,
   deviceLoginFailure,
   deviceLoginSuccess,
+  deviceLoginUnanswered,
 } from '../store/actions';
 import { failureCode } from './failure';
+import { isRefused } from './isRefused';
 import { sendTwice } from './sendTwice';
 import { trackDeviceLogin } from './trackDeviceLogin';
 
@@ -43,8 +45,9 @@ export function* doAccessTokenRequest(
       error: code,
       info,
     });
-    // The last step: the sign-out that it sets going ends this workflow.
-    yield* put(deviceLoginFailure(error));
+    // The last step: the sign-out that a refusal sets going ends this workflow.
+    const isOver = !credential || isRefused(error);
+    yield* put(isOver ? deviceLoginFailure(error) : deviceLoginUnanswered(error));
     return undefined;
   } finally {
     trace.stop();

@@ -73,7 +73,7 @@ test.each([
 });
 
 test('who logged in but could not be loaded types only the password again', async () => {
-  await app.service.failNext('GET consumers', 500);
+  await app.service.replyNext('GET consumers', { status: 500, times: 2 });
   app.store.dispatch(login('au@example.com', SEEDED_PASSWORD));
   expect(await failure()).toBe('Something went wrong. Please try again.');
   expect(route()).toBe('login');
@@ -172,6 +172,31 @@ test('a code proves who logs in; a wrong one can be typed again', async () => {
   typeCode('wrong!');
   expect(await failure()).toBe('Sorry! That code is incorrect. Please try again.');
   expect(route()).toBe('twoFactorAuthCheck');
+  typeCode(await app.service.lastCode());
+  await arrivalAt('storeDirectory');
+});
+
+test('when the answer to a code gets lost, it is sent once more', async () => {
+  await askForCode();
+  await app.service.drop('POST two-factor-authentication/check');
+  typeCode(await app.service.lastCode());
+  await arrivalAt('storeDirectory');
+});
+
+test('when the service has used the code up by then, the login begins anew', async () => {
+  await askForCode();
+  await app.service.hold('POST two-factor-authentication/check');
+  typeCode(await app.service.lastCode());
+  await until(async () => expect(await sentTo('check')).toHaveLength(1));
+  await pass(16);
+  await arrivalAt('login');
+  await until(async () => {
+    await pass(1);
+    expect(app.count(REQUEST_2FA_VERIFICATION_CHECK_FAILURE)).toBe(1);
+  });
+  expect(await failure()).toBe('Sorry, we had trouble signing in.');
+  await app.service.release();
+  await askForCode();
   typeCode(await app.service.lastCode());
   await arrivalAt('storeDirectory');
 });

@@ -52,7 +52,7 @@ function* doTouchIDLogin(): SagaGenerator<void> {
       trackDeviceLogin('success');
     } else if (type === auth.NO_STORED_CREDENTIAL) {
       const isOffline = yield* select(getIsOffline);
-      yield* put(isOffline ? auth.touchIDFailure() : auth.touchIdHardFailure());
+      yield* put(isOffline ? auth.touchIDFailure() : auth.touchIDUnanswered());
     } else if (type === auth.DEVICE_LOGIN_ERROR) {
       yield* fail(trace, 'hard_failure', 'Could not authenticate');
     }

@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { appUnderTest, arrivalAt, pass, route, until } from '../../../tests/appUnderTest';
 import { goTo } from '../../../tests/goTo';
 import * as keys from '../../base/constants/storageKeys';
+import { NavigationService } from '../../base/navigation/NavigationService';
 import { currentLocale } from '../../i18n/translator';
 import { phonePart } from '../../platform/phonePart';
 import { CredentialStore } from '../credentials/CredentialStore';
@@ -84,6 +85,42 @@ test('who started without a network is signed in once there is one, unless they 
   app.connect('wifi');
   await arrivalAt('storeDirectory');
 });
+
+test.each([
+  ['the launch screen', {}, 'launchRoot'],
+  ['the PIN screen', { [keys.PIN_CODE_ENABLED_FOR]: 'au@example.com' }, 'pinCodeLogin'],
+])(
+  'while the service is down %s says that something is wrong, and the next start works',
+  async (_, stored, screen) => {
+    app.start();
+    await app.logIn();
+    await until(() => expect(app.count('auth/CREDENTIAL_RECEIVED')).toBe(1));
+    store(stored);
+    await app.service.replyNext('POST login/device', { status: 503, times: 2 });
+    app.start();
+    await arrivalAt(screen);
+    const text = 'Something went wrong. Please try again.';
+    expect(app.store.getState().launch.errorMessage).toBe(text);
+    if (screen === 'pinCodeLogin') {
+      expect(NavigationService.state().routes.at(-1)?.params?.heading).toBe(text);
+    }
+    app.start();
+    await arrivalAt('storeDirectory');
+  },
+);
+
+test.each(['GET consumers', 'GET consumers/card-configuration'] as const)(
+  'a start that loses the answer to %s asks for no password',
+  async (call) => {
+    app.start();
+    await app.logIn();
+    await until(() => expect(app.count('auth/CREDENTIAL_RECEIVED')).toBe(1));
+    await app.service.drop(call);
+    app.start();
+    await arrivalAt('storeDirectory');
+    expect(app.count('POST_AUTH_FAILED')).toBe(0);
+  },
+);
 
 test('a credential that the service refuses leads to the launch screen, not to the PIN', async () => {
   await CredentialStore.storeDeviceCredential('revoked');

@@ -37,7 +37,6 @@ import {
 } from '../store/actions';
 import { getIsTouchIDEnabled, getShowPinOnLaunch } from '../store/selectors';
 import { loadFlagsOfNobody, loadStoredLoginState } from './loadStoredLoginState';
-import { whyUntried } from './pinLogin';
 import { startSession } from './startSession';
 
 /** Decides at the start of the app where the consumer goes. */
@@ -78,9 +77,13 @@ function* comeBack(credential: string) {
     yield* askUntilConnected(yield* select(whyUntried));
 }
 
+/** Why the stored credential opened nothing. That there is no connection the screens know by themselves. */
+const whyUntried = (state: StoreState) =>
+  getIsOffline(state) ? undefined : t('launch.postAuthFailed');
+
 /** Whose credential only lacks a connection need not log in, should they still stand where they started. */
-function* askUntilConnected(heading?: string): SagaGenerator<void> {
-  yield* askForLogin(heading);
+function* askUntilConnected(failure?: string): SagaGenerator<void> {
+  yield* askForLogin(failure);
   if (!(yield* select(getIsOffline))) return;
   yield* untilConnected();
   if (screenInFront() !== 'launchRoot') return;
@@ -90,8 +93,8 @@ function* askUntilConnected(heading?: string): SagaGenerator<void> {
   yield* comeBack(credential);
 }
 
-function* askForLogin(heading?: string) {
-  yield* put({ type: NO_STORED_CREDENTIAL });
+function* askForLogin(failure?: string) {
+  yield* put({ type: NO_STORED_CREDENTIAL, errorMessage: failure });
   if (!(yield* call(getItem, HAS_LAUNCHED_BEFORE))) {
     dismissKeyboard();
     moveNow(showOnboardingModel());
@@ -100,16 +103,16 @@ function* askForLogin(heading?: string) {
     yield* askForFingerprint();
   } else {
     const asksForPin = yield* select(getShowPinOnLaunch);
-    moveNow(asksForPin ? resetToPinLogin({ heading }) : resetToLaunch());
+    moveNow(asksForPin ? resetToPinLogin({ heading: failure }) : resetToLaunch());
   }
 }
 
 function* askForFingerprint() {
-  const { type } = yield* ask(touchIDLogin(), [
+  const { type, isUnanswered } = yield* ask(touchIDLogin(), [
     TOUCH_ID_LOGIN_SUCCESS,
     TOUCH_ID_LOGIN_FAILURE,
     TOUCH_ID_LOGIN_CANCEL,
   ]);
-  // Nobody asked for it, so nobody needs to read that it failed.
-  if (type === TOUCH_ID_LOGIN_FAILURE) yield* put({ type: RESET_AUTH_ERROR });
+  // Nobody asked for it, so nobody needs to read that it failed, unless their finger was the right one.
+  if (type === TOUCH_ID_LOGIN_FAILURE && !isUnanswered) yield* put({ type: RESET_AUTH_ERROR });
 }

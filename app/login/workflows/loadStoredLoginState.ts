@@ -1,4 +1,4 @@
-import { call, put, type SagaGenerator } from 'typed-redux-saga';
+import { call, put, type SagaGenerator, select } from 'typed-redux-saga';
 import * as keys from '../../base/constants/storageKeys';
 import { type CountryCode, type Region, settings } from '../../base/settings';
 import { initialiseLocale, loadTextsForPhone } from '../../i18n/locale';
@@ -9,13 +9,20 @@ import { loadAnonymousFeatureFlags } from '../../services/flags/loadFeatureFlags
 import { identifyDeviceForErrors, recordError } from '../../services/reporting/errors';
 import { CredentialStore } from '../credentials/CredentialStore';
 import { PIN_CODE_SET, TOUCH_ID_SET, USER_EMAIL_SET } from '../store/actions';
+import { getAuth } from '../store/selectors';
 
 /** What the phone remembers of the last consumer, and the language and flags that follow from it. */
 export function* loadStoredLoginState({ isSignedOut = false } = {}): SagaGenerator<void> {
   const [touchIDEnabledFor, pinCodeEnabledFor, userEmail, storedRegion, storedCountry] =
     yield* call(readAll);
-  if (touchIDEnabledFor) yield* put({ type: TOUCH_ID_SET, touchIDEnabledFor });
-  if (pinCodeEnabledFor) yield* put({ type: PIN_CODE_SET, pinCodeEnabledFor });
+  // The store keeps both over a sign-out, but a sign-up ends those of whoever had the phone before.
+  const held = yield* select(getAuth);
+  if (touchIDEnabledFor || held.touchIDEnabledFor) {
+    yield* put({ type: TOUCH_ID_SET, touchIDEnabledFor });
+  }
+  if (pinCodeEnabledFor || held.pinCodeEnabledFor) {
+    yield* put({ type: PIN_CODE_SET, pinCodeEnabledFor });
+  }
   if (userEmail) yield* put({ type: USER_EMAIL_SET, userEmail });
 
   const region = ((userEmail && storedRegion) || settings.defaultRegion) as Region;

@@ -43,14 +43,14 @@ function* doPinCodeLogin({ pinCode }: PinLogin): SagaGenerator<void> {
       yield* call(wrongPins.add);
       count(trace, 'incorrect_pin');
       yield* delay(500);
-      yield* askForPinAgain(t('login.pinCodeLoginContainer.incorrectPin'));
+      yield* askForPinAgain({ heading: t('login.pinCodeLoginContainer.incorrectPin') });
       logFailure('Incorrect PIN');
     } else if (!refreshToken) {
       count(trace, 'missing_credential');
       yield* giveUp();
       logFailure('Token not retrieved');
     } else if (!pinCode) {
-      yield* askForPinAgain(t('launch.postAuthFailed'));
+      yield* askForPinAgain({ heading: t('launch.postAuthFailed') });
     } else if (yield* select(getIsOffline)) {
       yield* askForPinAgain();
     } else {
@@ -79,7 +79,9 @@ function* logIn(credential: string, trace: TraceHandle) {
     trackDeviceLogin('success');
     ProductAnalytics.logEvent('Pin code login - Login - Success');
   } else if (type === auth.NO_STORED_CREDENTIAL) {
-    yield* askForPinAgain(yield* select(whyUntried));
+    const isOffline = yield* select(getIsOffline);
+    const subHeading = isOffline ? undefined : t('auth.actions.PIN_CODE_LOGIN_FAILURE');
+    yield* askForPinAgain({ subHeading });
   } else if (type === auth.DEVICE_LOGIN_ERROR) {
     // The sign-out that follows leads to the launch screen.
     const { json, error: status } = (error ?? {}) as Partial<ApiError>;
@@ -90,14 +92,10 @@ function* logIn(credential: string, trace: TraceHandle) {
   }
 }
 
-/** Why a stored credential could not be tried. That there is no connection the screens know by themselves. */
-export const whyUntried = (state: StoreState) =>
-  getIsOffline(state) ? undefined : t('launch.postAuthFailed');
-
 /** With what was wrong over the cells. That there is no connection the screen knows by itself. */
-export function* askForPinAgain(heading?: string): SagaGenerator<void> {
+export function* askForPinAgain(texts?: RouteParameters['pinCodeLogin']): SagaGenerator<void> {
   yield* put(auth.pinCodeFailure());
-  moveNow(resetToPinLogin({ heading }));
+  moveNow(resetToPinLogin(texts));
 }
 
 function* giveUp() {

@@ -6,6 +6,7 @@ import { POST_AUTH_FLOW } from '../../base/launch/actions';
 import { NavigationService } from '../../base/navigation/NavigationService';
 import { listOrders } from '../../orders/store/actions';
 import { phonePart } from '../../platform/phonePart';
+import { register, verify } from '../../register/store/actions';
 import { apiCache } from '../../services/typed/apiCache';
 import { CredentialStore } from '../credentials/CredentialStore';
 import * as auth from '../store/actions';
@@ -30,6 +31,14 @@ const switchPinOn = async () => {
   app.store.dispatch(auth.setPinCode('1234'));
   await until(() => expect(app.count(auth.PIN_SETUP_COMPLETED)).toBe(1));
 };
+async function signUp() {
+  NavigationService.navigate('register');
+  app.store.dispatch(register('ada@example.com', 'heron-candle-7', '205550170', 'NZ'));
+  await arrivalAt('verify');
+  const { registrationId = '' } = app.store.getState().auth;
+  app.store.dispatch(verify(registrationId, await app.service.lastCode()));
+  await arrivalAt('registerName');
+}
 const signOut = async (leadsTo = 'launchRoot') => {
   app.store.dispatch(auth.signOut());
   await arrivalAt(leadsTo);
@@ -84,7 +93,7 @@ describe('fingerprint', () => {
   test('when the consumer could not be loaded, the finger is asked for again', async () => {
     await switchFingerprintOn();
     await signOut();
-    await app.service.failNext('GET consumers', 500);
+    await app.service.replyNext('GET consumers', { status: 500, times: 2 });
     app.store.dispatch(auth.touchIDLogin());
     await touch('known');
     await until(() => expect(app.count(auth.DEVICE_LOGIN_ERROR)).toBe(1));
@@ -126,7 +135,7 @@ describe('PIN', () => {
   test('when the consumer could not be loaded, the PIN screen says what was wrong', async () => {
     await switchPinOn();
     await signOut('pinCodeLogin');
-    await app.service.failNext('GET consumers', 500);
+    await app.service.replyNext('GET consumers', { status: 500, times: 2 });
     app.store.dispatch(auth.pinCodeLogin('1234'));
     await arrivalAt('pinCodeLogin');
     expect(heading()).toBe('Something went wrong. Please try again.');
@@ -228,6 +237,51 @@ describe('without a network', () => {
     app.store.dispatch(auth.touchIDLogin());
     await touch('known');
     await arrivalAt('storeDirectory');
+  });
+});
+
+describe('while the service is down', () => {
+  const unavailable = /login is currently unavailable/;
+  const goDown = () => app.service.replyNext('POST login/device', { status: 503, times: 2 });
+
+  test('the right PIN returns to its screen, which says so, and works later', async () => {
+    await switchPinOn();
+    await signOut('pinCodeLogin');
+    await goDown();
+    app.store.dispatch(auth.pinCodeLogin('1234'));
+    await arrivalAt('pinCodeLogin');
+    expect(NavigationService.state().routes.at(-1)?.params?.subHeading).toMatch(unavailable);
+    app.store.dispatch(auth.pinCodeLogin('1234'));
+    await arrivalAt('storeDirectory');
+  });
+
+  test.each(['pressed for', 'asked for at the start'])(
+    'the right finger, %s, returns to the launch screen, which says so',
+    async (way) => {
+      await switchFingerprintOn();
+      await signOut();
+      await goDown();
+      if (way === 'pressed for') app.store.dispatch(auth.touchIDLogin());
+      else app.start();
+      await touch('known');
+      await arrivalAt('launchRoot');
+      expect(app.store.getState().launch.errorMessage).toMatch(unavailable);
+      app.store.dispatch(auth.touchIDLogin());
+      await touch('known');
+      await arrivalAt('storeDirectory');
+    },
+  );
+});
+
+test('who signs up on somebody else’s phone is offered neither their PIN nor their finger later', async () => {
+  await switchPinOn();
+  await switchFingerprintOn();
+  await signOut('pinCodeLogin');
+  await signUp();
+  await signOut('launchRoot');
+  expect(app.store.getState().auth).toMatchObject({
+    touchIDEnabledFor: null,
+    pinCodeEnabledFor: null,
   });
 });
 

@@ -9,7 +9,6 @@ import { guarded } from '../../base/workflows/guarded';
 import { untilSignOut } from '../../base/workflows/untilSignOut';
 import { t } from '../../i18n/translator';
 import { showAlert } from '../../platform/alert';
-import { now } from '../../platform/clock';
 import { errorReporter } from '../../platform/errorReporter';
 import { getCountryCode, getEmail, getRegion } from '../../profile/store/consumerSelectors';
 import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
@@ -18,6 +17,7 @@ import { recordError } from '../../services/reporting/errors';
 import { BiometricAuth } from '../credentials/BiometricAuth';
 import { CredentialStore } from '../credentials/CredentialStore';
 import { disablePin, disableTouchId, enablePin, enableTouchId } from '../credentials/loginCreds';
+import { secondsLeft } from '../secondsLeft';
 import * as auth from '../store/actions';
 import { getAuthToken, getIsPinCodeEnabled } from '../store/selectors';
 import { credentialCreated } from './createDeviceCredential';
@@ -123,9 +123,9 @@ function* provideCredential() {
   yield* credentialCreated();
   const token = yield* select(getAuthToken);
   if (!token || (yield* call(CredentialStore.getDeviceCredential, true))) return;
-  const { accessToken, expiryDate } = token;
-  const expiresInSeconds = Math.trunc((expiryDate.getTime() - now()) / 1000);
   const email = (yield* select(getEmail)) ?? undefined;
+  const { accessToken } = token;
+  const expiresInSeconds = secondsLeft(token);
   yield* put(auth.newAccessTokenReceived({ accessToken, expiresInSeconds }, email));
   yield* credentialCreated();
 }

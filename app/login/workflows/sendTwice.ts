@@ -2,7 +2,7 @@ import { call, type SagaGenerator } from 'typed-redux-saga';
 import { untilConnected } from '../../services/device/workflows/untilConnected';
 import { type ApiError, isRefusal } from '../../services/request/ApiError';
 
-/** For calls without which the session ends: neither a tunnel nor a single lost one is a reason for that. */
+/** For calls that keep the consumer signed in: nobody shall notice a tunnel or a single lost answer. */
 export function* sendTwice<Reply>(send: () => Promise<Reply>): SagaGenerator<Reply> {
   yield* untilConnected();
   try {

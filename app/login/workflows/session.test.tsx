@@ -53,6 +53,80 @@ describe('renewal', () => {
     expect(route()).toBe('storeDirectory');
   });
 
+  test.each([
+    ['fails', { status: 503 }],
+    ['is silent', { delay: 600_000 }],
+  ])(
+    'while the service %s for minutes nobody is signed out, and all works again by itself',
+    async (_, reply) => {
+      await signIn();
+      await app.service.replyNext('POST login/device', { ...reply, times: 1000 });
+      await pass(1200);
+      const logins = await sent('login/device');
+      expect(logins).toBeGreaterThan(2);
+      expect(logins).toBeLessThan(13);
+
+      const failed = count(FETCH_CONSUMER_FAILURE);
+      app.store.dispatch(fetchConsumer());
+      await until(async () => {
+        await pass(1);
+        expect(count(FETCH_CONSUMER_FAILURE)).toBe(failed + 1);
+      });
+      expect(route()).toBe('storeDirectory');
+
+      await app.service.reset();
+      const fetched = count(FETCH_CONSUMER_SUCCESS);
+      app.store.dispatch(fetchConsumer());
+      await until(() => expect(count(FETCH_CONSUMER_SUCCESS)).toBe(fetched + 1));
+      expect(count(auth.DEVICE_LOGIN_ERROR)).toBe(0);
+    },
+  );
+
+  test('a credential that the service could not give at the login is asked for again', async () => {
+    await app.service.replyNext('POST consumers/device-credentials', { status: 503, times: 4 });
+    await signIn();
+    await until(async () => {
+      await pass(1);
+      expect(count(auth.CREDENTIAL_RECEIVED)).toBe(1);
+    });
+    expect(await sent('device-credentials')).toBe(5);
+    await pass(900);
+    await until(() => expect(count(auth.DEVICE_LOGIN_SUCCESS)).toBe(1));
+  });
+
+  test('it doesn’t matter how old the credential is for who is still there', async () => {
+    await signIn();
+    await until(() => expect(count(auth.CREDENTIAL_RECEIVED)).toBe(1));
+    ahead.set(40 * minute); // in the background, where no timer runs
+    app.store.dispatch(appDidEnterForeground());
+    NavigationService.navigate('termsWebView');
+    ahead.set(70 * minute);
+    app.store.dispatch(appDidEnterForeground());
+    const fetched = count(FETCH_CONSUMER_SUCCESS);
+    app.store.dispatch(fetchConsumer());
+    await until(() => expect(count(FETCH_CONSUMER_SUCCESS)).toBe(fetched + 1));
+    expect(route()).toBe('termsWebView');
+  });
+
+  test.each([
+    ['by more than the token’s age', 20],
+    ['by less', 5],
+  ])(
+    'with a clock that was put back %s no request goes out with a token that has run out',
+    async (_, back) => {
+      await signIn();
+      const first = getAccessToken(app.store.getState());
+      const steady = performance.now();
+      const later = vi.spyOn(performance, 'now').mockReturnValue(steady + 16 * minute);
+      ahead.set((16 - back) * minute);
+      const fetched = count(FETCH_CONSUMER_SUCCESS);
+      app.store.dispatch(fetchConsumer());
+      await until(() => expect(count(FETCH_CONSUMER_SUCCESS)).toBe(fetched + 1));
+      later.mockRestore();
+      expect(getAccessToken(app.store.getState())).not.toBe(first);
+    },
+  );
+
   test('a token without a lifetime is renewed once a tick, not without pause', async () => {
     await signIn();
     await app.service.setTokenLifetime(0);
@@ -207,6 +281,23 @@ describe('the idle hour', () => {
     await arrivalAt('launchRoot');
   });
 
+  test('lasts no longer when the clock is put back', async () => {
+    await signIn();
+    ahead.set(-600 * minute);
+    await pass(3601);
+    await arrivalAt('launchRoot');
+  });
+
+  test('begins anew with each page of a shop’s site', async () => {
+    await signIn();
+    await pass(3000);
+    app.store.dispatch({ type: auth.CONSUMER_IS_ACTIVE });
+    await pass(3000);
+    expect(count(auth.SIGN_OUT_REQUEST)).toBe(0);
+    await pass(600);
+    await arrivalAt('launchRoot');
+  });
+
   test.each([
     ['at the next tick', () => pass(1)],
     ['before the app asks for anything', () => app.store.dispatch(appDidEnterForeground())],
@@ -294,12 +385,22 @@ describe('sign-out', () => {
     await arrivalAt('storeDirectory');
   });
 
-  test('after a failed device login an outage does not cost the credential', async () => {
+  test('that nobody answers keeps nobody waiting', async () => {
     await signIn();
-    await app.service.drop('POST login/device');
-    await app.service.drop('POST login/device');
+    await app.service.hold('POST logout');
+    app.store.dispatch(auth.signOut());
+    await until(async () => expect(await sent('logout')).toBe(1));
+    await pass(2);
+    await arrivalAt('launchRoot');
+    expect(count(auth.SIGN_OUT_FAILURE)).toBe(1);
+    await app.service.release();
+  });
+
+  test('that nobody wished for costs no credential while the service is silent', async () => {
+    await signIn();
+    await until(() => expect(count(auth.CREDENTIAL_RECEIVED)).toBe(1));
     await app.service.drop('POST logout');
-    await pass(900);
+    app.store.dispatch(auth.deviceLoginFailure()); // the consumer could not be loaded
     await arrivalAt('launchRoot');
     expect(phonePart('flags').askedFor.get()?.anonymous).toBe(true);
     app.start();

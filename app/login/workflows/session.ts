@@ -16,6 +16,7 @@ import { now } from '../../platform/clock';
 import { APP_DID_ENTER_FOREGROUND } from '../../services/device/store/actions';
 import { CredentialStore } from '../credentials/CredentialStore';
 import {
+  type AccessTokenReply,
   CONSUMER_IS_ACTIVE,
   CREDENTIAL_RECEIVED,
   type credentialReceived,
@@ -37,6 +38,8 @@ type Credential = ReturnType<typeof credentialReceived>;
 
 const TICK_SECONDS = isTest ? 100 : 1;
 const LONGEST_IDLE = 3_600_000;
+/** Whatever the consumer asks for in the meantime tries to renew the token, too. */
+const SECONDS_AFTER_SILENCE = 60;
 
 /** Keeps consumers signed in, one after the other, and signs them out. */
 export function* authentication(): SagaGenerator<void> {
@@ -70,18 +73,21 @@ function* keepSignedIn(): SagaGenerator<boolean> {
   }
 }
 
-/** Buys a new token whenever one has run out. */
+/** Buys a new token whenever one has run out. A refusal ends the session, and with it this workflow. */
 function* authLoop({ deviceCredential, token, context }: Credential): SagaGenerator<void> {
-  let current = token ?? undefined;
-  do {
-    // One tick at least, however short-lived the token: else the loop would flood the service.
-    const lifetime = current ? Math.max(current.expiresInSeconds, TICK_SECONDS) : 0;
-    for (let left = lifetime; left > 0; left -= TICK_SECONDS) {
+  let pause = token ? lifetimeOf(token) : 0;
+  for (;;) {
+    for (let left = pause; left > 0; left -= TICK_SECONDS) {
       yield* delay(TICK_SECONDS * 1000);
     }
-    current = yield* doAccessTokenRequest(deviceCredential, context);
-  } while (current);
+    const next = yield* doAccessTokenRequest(deviceCredential, context);
+    pause = next ? lifetimeOf(next) : SECONDS_AFTER_SILENCE;
+  }
 }
+
+/** One tick at least, however short-lived the token: else the loop would flood the service. */
+const lifetimeOf = ({ expiresInSeconds }: AccessTokenReply) =>
+  Math.max(expiresInSeconds, TICK_SECONDS);
 
 /** Signs the consumer out after an hour on one screen. */
 function* timeoutLoopHandler(): SagaGenerator<void> {
@@ -94,7 +100,8 @@ function* timeoutLoopHandler(): SagaGenerator<void> {
       returned: take(APP_DID_ENTER_FOREGROUND),
     });
     if (now() - lastMove >= LONGEST_IDLE) break;
-    if (moved) lastMove = now();
+    // A clock that was put back would lengthen the hour.
+    if (moved || now() < lastMove) lastMove = now();
   }
   yield* put(signOutRequest());
 }

@@ -1,5 +1,5 @@
 import type { Task } from 'redux-saga';
-import { call, delay, fork, join, put, race, type SagaGenerator, select } from 'typed-redux-saga';
+import { call, fork, join, put, type SagaGenerator, select } from 'typed-redux-saga';
 import { moveNow } from '../../base/navigation/moveNow';
 import {
   resetToAppLoad,
@@ -11,6 +11,7 @@ import { getRegion } from '../../profile/store/consumerSelectors';
 import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
 import { doLogoutRequest } from '../../services/api/signIn';
 import { recordError } from '../../services/reporting/errors';
+import { withTimeout } from '../../services/request/withTimeout';
 import { CredentialStore } from '../credentials/CredentialStore';
 import { SIGN_OUT_FAILURE, SIGN_OUT_SUCCESS } from '../store/actions';
 import { getAccessToken, getShowPinOnLaunch } from '../store/selectors';
@@ -59,17 +60,18 @@ function* signOutFlow(isWished: boolean): SagaGenerator<void> {
 function* endSession(isWished: boolean) {
   const accessToken = (yield* select(getAccessToken)) ?? '';
   const region = yield* select(getRegion);
+  const logOut = () => withTimeout(doLogoutRequest(accessToken, region), LONGEST_WAIT);
   if (isWished) {
     // Whatever the service answers, and if the app is closed meanwhile: nobody is signed in at the next start.
     yield* call(CredentialStore.clearAllTokens);
     try {
-      yield* race({ done: call(doLogoutRequest, accessToken, region), late: delay(LONGEST_WAIT) });
+      yield* call(logOut);
     } finally {
       yield* call(forgetSites);
     }
   } else {
     // An outage must not cost the consumer the login: the credential goes only when the service has heard of it.
-    yield* call(doLogoutRequest, accessToken, region);
+    yield* call(logOut);
     yield* call(CredentialStore.clearAllTokens);
     yield* call(forgetSites);
   }

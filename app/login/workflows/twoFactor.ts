@@ -11,14 +11,17 @@ import {
   do2FAVerificationCheckRequest,
   do2FAVerificationCodeRequest,
 } from '../../services/api/signIn';
+import { getIsOffline } from '../../services/device/store/selectors';
 import { getNotificationToken } from '../../services/device/workflows/getNotificationToken';
 import { startTrace } from '../../services/reporting/traces';
+import { outcomeOfFailure } from '../../services/request/ApiError';
 import { isLoggingIn } from '../isLoggingIn';
 import { readAccessToken } from '../readAccessToken';
 import { DO_POST_EMAIL_LOGIN_FLOW, LOGIN_ERROR } from '../store/actions';
 import * as twoFactor from '../store/twoFactorActions';
 import { trackLogin } from './emailLogin';
 import { failureCode } from './failure';
+import { isRefused } from './isRefused';
 import { requestEmailInformation } from './requestEmailInformation';
 import { untilNextLogin } from './untilNextLogin';
 
@@ -69,14 +72,17 @@ function* doCheck2FACode({ email, code: typed }: CodeCheck): SagaGenerator<void>
   try {
     const region = yield* select(getRegion);
     const pushToken = yield* getNotificationToken();
-    const reply = yield* call(do2FAVerificationCheckRequest, email, typed, pushToken, region);
-    const data = readAccessToken(reply);
+    const check = () => do2FAVerificationCheckRequest(email, typed, pushToken, region);
+    const data = readAccessToken(yield* sendCode(check));
     yield* put({ type: twoFactor.REQUEST_2FA_VERIFICATION_CHECK_SUCCESS });
     yield* put({ type: DO_POST_EMAIL_LOGIN_FLOW, data, email });
   } catch (error) {
     const code = failureCode(error);
     EventTracker.trackEvent('metric_check_2FA_code', { metric: `failure_${code}` });
-    if (code === 'max_sms_code_attempts' || code === 'sms_code_not_found') {
+    if (code === CODE_IN_DOUBT) {
+      here.leadOn('login');
+      yield* delay(MOVE_TIME);
+    } else if (code === 'max_sms_code_attempts' || code === 'sms_code_not_found') {
       yield* leaveFirst(here);
     }
     yield* put({ type: twoFactor.REQUEST_2FA_VERIFICATION_CHECK_FAILURE, error });
@@ -85,10 +91,35 @@ function* doCheck2FACode({ email, code: typed }: CodeCheck): SagaGenerator<void>
   }
 }
 
-/** No code can help here any more. The text of the failure belongs to the screen before, once that one shows. */
+const CODE_IN_DOUBT = 'code_in_doubt';
+
+/**
+ * The service takes a right code once. When the answer gets lost, a second try tells whether it has: then the login
+ * must begin anew, since only the password opens the way to another code.
+ */
+function* sendCode(check: () => Promise<unknown>): SagaGenerator<unknown> {
+  const wasOffline = yield* select(getIsOffline);
+  try {
+    return yield* call(check);
+  } catch (error) {
+    const isOffline = wasOffline && (yield* select(getIsOffline));
+    if (outcomeOfFailure(error, isOffline) !== 'unknown') throw error;
+  }
+  try {
+    return yield* call(check);
+  } catch (error) {
+    const isStillGood = isRefused(error) && failureCode(error) !== 'sms_code_not_found';
+    throw isStillGood ? error : { key: CODE_IN_DOUBT };
+  }
+}
+
+/** Until another screen stands. The text of the failure belongs to that one. */
+const MOVE_TIME = 350;
+
+/** No code can help here any more. */
 function* leaveFirst(here: Here) {
   here.goBack();
-  yield* delay(350);
+  yield* delay(MOVE_TIME);
 }
 
 export const watch2FARequest = guarded<TwoFactorStart>(

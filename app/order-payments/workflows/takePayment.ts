@@ -86,8 +86,8 @@ function* confirm(doubt: Doubt, isRepeat = false): SagaGenerator<Paid> {
   try {
     return { data: yield* confirmOrderPayment(doubt) };
   } catch (error) {
-    const wasSent = !(error instanceof OrderFailPaymentFlowError);
-    const status = (error as ApiError).error;
+    const { error: status, isUnsent } = error as ApiError;
+    const wasSent = !isUnsent && !(error instanceof OrderFailPaymentFlowError);
     const isRefused = isRefusal(status);
     if (!isRepeat && (!wasSent || isRefused)) {
       endDoubts([doubt]);

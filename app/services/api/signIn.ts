@@ -130,7 +130,7 @@ export const do2FAVerificationCheckRequest = (
   region: MaybeRegion,
 ) =>
   toConsumerApiV2(
-    unseen(
+    lookedUp(
       post('two-factor-authentication/check', {
         deviceId: getUniqueId(),
         email,

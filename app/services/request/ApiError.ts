@@ -16,14 +16,18 @@ export interface ApiError {
 /** What a call fails with that found no connection before it began. */
 export const unsentCall = () => Object.assign(new Error(NETWORK_ERROR_MESSAGE), { isUnsent: true });
 
+/** The failure of a step before the call itself. */
+export const asUnsent = (failure: unknown) => Object.assign(failure as object, { isUnsent: true });
+
 /** What is known of a change: it was made, the service said no, no answer tells, or it never left the phone. */
 export type Outcome = 'done' | 'refused' | 'unknown' | 'unsent';
 
 /** What the failure of a change tells. While the phone says that it has no connection, nothing leaves it. */
 export function outcomeOfFailure(failure: unknown, isOffline: boolean): Outcome {
   const { error, message, isUnsent } = (failure ?? {}) as Partial<ApiError>;
+  if (isUnsent) return 'unsent';
   if (isRefusal(error)) return 'refused';
-  return isUnsent || (isOffline && message === NETWORK_ERROR_MESSAGE) ? 'unsent' : 'unknown';
+  return isOffline && message === NETWORK_ERROR_MESSAGE ? 'unsent' : 'unknown';
 }
 
 const REQUEST_TIMEOUT = 408;

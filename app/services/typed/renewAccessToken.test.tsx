@@ -44,6 +44,13 @@ test('one that waits for its token when the connection is lost fails then', asyn
   await app.service.release();
 });
 
+test('while the service can’t renew it a call fails unsent, and nobody is signed out', async () => {
+  runOut();
+  await app.service.replyNext('POST login/device', { status: 503, times: 2 });
+  await expect(lists()).rejects.toMatchObject({ error: 503, isUnsent: true });
+  await lists();
+});
+
 test('a call fails unsent when the token can’t be renewed', async () => {
   await app.service.revoke('au@example.com');
   runOut();

@@ -107,6 +107,15 @@ test('a change whose renewal loses the connection was never sent, though it is b
   expect(sent).not.toHaveBeenCalled();
 });
 
+test('a change whose renewal gets no answer was never sent, whatever the service said in its place', async () => {
+  store.dispatch(auth.deviceLoginSuccess(token(29)));
+  const { sent } = ask(TOLVENAR_REQUEST, { isChange: true });
+  const error = { error: 503, json: {} };
+  store.dispatch(auth.deviceLoginUnanswered(error));
+  expect(await store.seen('GET_FAILURE')).toMatchObject({ outcome: 'unsent', error });
+  expect(sent).not.toHaveBeenCalled();
+});
+
 test('a sign-out lets every requester go, and a late reply reaches nobody', async () => {
   store.dispatch(auth.deviceLoginSuccess(token(900)));
   const { resolve } = ask();

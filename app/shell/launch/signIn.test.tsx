@@ -97,7 +97,10 @@ test('a prompt that another sign-in interrupts shows again', async () => {
 });
 
 test.each([
-  [{ status: 500 }, ['failure_preload_in_launch_saga', 'failure_preload_in_doPostAuth_saga']],
+  [
+    { status: 500, times: 2 },
+    ['failure_preload_in_launch_saga', 'failure_preload_in_doPostAuth_saga'],
+  ],
   [{ status: 200, body: {} }, ['failure_preload_in_doPostAuth_saga']],
 ])('after a reply of %j the consumer can try the login again', async (reply, metrics) => {
   await app.service.replyNext('GET consumers', reply);
@@ -115,7 +118,7 @@ test.each([
   [auth.PIN_CODE_LOGIN_SUCCESS, auth.PIN_CODE_LOGIN],
   [auth.TOUCH_ID_LOGIN_SUCCESS, auth.TOUCH_ID_LOGIN],
 ])('after %s the second try is %s', async (way, again) => {
-  await app.service.failNext('GET consumers/card-configuration', 500);
+  await app.service.replyNext('GET consumers/card-configuration', { status: 500, times: 2 });
   signIn();
   await app.store.seen(auth.LOGIN_SUCCESS);
   app.store.dispatch({ type: way });

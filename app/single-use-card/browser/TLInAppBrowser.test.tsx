@@ -6,6 +6,7 @@ import { startOwnService } from '../../../tests/startOwnService';
 import { isOpen } from '../../base/navigation/isOpen';
 import { NavigationService } from '../../base/navigation/NavigationService';
 import { ADD_FAVORITE_FROM_URL_REQUEST } from '../../favourites/store/actions';
+import { CONSUMER_IS_ACTIVE } from '../../login/store/actions';
 import { phonePart } from '../../platform/phonePart';
 import { openLinkingURL } from '../../services/links/openLinkingURL';
 import { AndroidBackHandler } from '../../shell/launch/AndroidBackHandler';
@@ -61,6 +62,14 @@ test('a page of our own is named, too, until a shop’s comes', async () => {
   screen.getByText('portal.tolvenar.example');
   await page.shows(url);
   screen.getByText('finch-www.sons.example');
+});
+
+test('who goes from page to page is there, and stays signed in', async () => {
+  const { app, page } = await open({});
+  const signs = () => app.types().filter((type) => type === CONSUMER_IS_ACTIVE).length;
+  const before = signs();
+  await page.shows(`${url}caps`);
+  expect(signs()).toBeGreaterThan(before);
 });
 
 test('markup is taken once for each press, and a product’s first page is saved as a product', async () => {

@@ -67,6 +67,8 @@ function changeFor(action: LaunchAction): Partial<LaunchState> | undefined {
     case auth.TOUCH_ID_LOGIN_CANCEL:
     case auth.PIN_CODE_LOGIN_FAILURE:
       return { isFetching: false, errorMessage: action.errorMessage ?? null };
+    case auth.NO_STORED_CREDENTIAL:
+      return { errorMessage: action.errorMessage ?? null };
     case auth.LOGIN_ERROR:
       return { errorMessage: t('launch.defaultError') };
     case launch.LOAD_SCREENS_FAILED:

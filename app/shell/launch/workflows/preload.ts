@@ -6,6 +6,7 @@ import {
   PRELOAD_SUCCESS,
 } from '../../../base/launch/actions';
 import { settings } from '../../../base/settings';
+import { ask } from '../../../base/workflows/ask';
 import {
   FETCH_FAVORITES_FAILURE,
   FETCH_FAVORITES_SUCCESS,
@@ -16,8 +17,8 @@ import { initialiseLocale } from '../../../i18n/locale';
 import { getOrphanedRefunds } from '../../../order-payments/store/orphanedRefundsActions';
 import {
   FETCH_CARDS_CONFIGURATION_FAILURE,
-  FETCH_CARDS_CONFIGURATION_REQUEST,
   FETCH_CARDS_CONFIGURATION_SUCCESS,
+  fetchCardsConfiguration,
 } from '../../../payment-methods/store/actions';
 import { errorReporter } from '../../../platform/errorReporter';
 import { errorText } from '../../../platform/errorText';
@@ -32,6 +33,7 @@ import {
   USER_FEATURE_FLAG_SUCCESS,
 } from '../../../services/analytics/events';
 import { startTrace, type TraceHandle } from '../../../services/reporting/traces';
+import { type ApiError, isRefusal } from '../../../services/request/ApiError';
 import { preloadStores } from '../../../shop/store/actions';
 import { loadRest } from '../../registry/loadRest';
 import { loadConsumerFlags } from './loadConsumerFlags';
@@ -102,12 +104,22 @@ function* loadConsumerAndCardBrands() {
         consumers: take<FetchedConsumer>(FETCH_CONSUMER_SUCCESS),
         cardConfig: take(FETCH_CARDS_CONFIGURATION_SUCCESS),
       }),
-      consumers: take(FETCH_CONSUMER_FAILURE),
-      cardConfig: take(FETCH_CARDS_CONFIGURATION_FAILURE),
+      consumers: call(failureOf, fetchConsumer(), FETCH_CONSUMER_FAILURE),
+      cardConfig: call(failureOf, fetchCardsConfiguration(), FETCH_CARDS_CONFIGURATION_FAILURE),
     }),
-    asked: all([put({ type: FETCH_CARDS_CONFIGURATION_REQUEST }), put(fetchConsumer())]),
+    asked: all([put(fetchCardsConfiguration()), put(fetchConsumer())]),
   });
   return outcome;
+}
+
+/** A lost answer is no reason to demand the password: that is asked for once more. */
+function* failureOf(request: Action<string>, failure: string) {
+  const first = yield* take<Failed>(failure);
+  return isRefusal(first.error?.error) ? first : yield* ask(request, [failure]);
+}
+
+interface Failed extends Action<string> {
+  error?: Partial<ApiError>;
 }
 
 function* loadFlagsAndFavourites() {
