@@ -130,3 +130,24 @@ test('a consumer in Great Britain changes the billing address and passes the ban
     /4111 ?1111|Robin Tester/,
   );
 });
+
+test('a barcode that is out is cancelled when a card is deleted: it might be the one that pays', async () => {
+  const consumer = 'paid-off@example.com';
+  const { phone, service } = await openPhone({ device: 'android', contactless: 'no' });
+  const { app, press, sees } = phone;
+  await signIn(phone.page, consumer);
+  await app.getByRole('tab', { name: 'In-Store' }).last().click();
+  await press('Next');
+  await press('Got it');
+  await press('Create a barcode');
+  await sees(/Expires in 1[45]:/);
+
+  await press(/1234/);
+  const row = (ending: string) => app.getByRole('radio', { name: ending }).last();
+  await row('5678').click();
+  await press(/^EDIT$/);
+  await row('1234').locator('..').getByTestId('deleteCardBtn').click();
+  await expect
+    .poll(async () => (await service.inStore(consumer)).preApprovals)
+    .toMatchObject([{ status: 'CANCELLED' }]);
+});

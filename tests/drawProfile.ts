@@ -3,7 +3,10 @@ import { screens as devtools } from '../app/devtools/screens';
 import { NO_STORED_CREDENTIAL } from '../app/login/store/actions';
 import { phonePart } from '../app/platform/phonePart';
 import { screens } from '../app/profile/screens';
-import { FETCH_CONSUMER_SUCCESS } from '../app/profile/store/consumerActions';
+import {
+  FETCH_CONSUMER_SUCCESS,
+  FETCH_SUBSCRIPTION_STATUS_SUCCESS,
+} from '../app/profile/store/consumerActions';
 import { drawApp } from './drawApp';
 import { goTo } from './goTo';
 
@@ -19,7 +22,10 @@ export function drawProfile(route: string, flags: string[] = [], consumer: objec
   events.set([]);
   app.dispatch({ type: NO_STORED_CREDENTIAL });
   const data = { id: '7', email: 'au@example.com', countryCode: 'AU', profile, ...consumer };
-  if (consumer) app.dispatch({ type: FETCH_CONSUMER_SUCCESS, data });
+  if (consumer) {
+    app.dispatch({ type: FETCH_CONSUMER_SUCCESS, data });
+    app.dispatch({ type: FETCH_SUBSCRIPTION_STATUS_SUCCESS, data: {} });
+  }
   app.turnOn(Object.fromEntries(flags.map((flag) => [flag, {}])));
   act(() => void goTo(route));
   return {

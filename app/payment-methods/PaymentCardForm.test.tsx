@@ -77,6 +77,22 @@ test('American Express is known without the configuration, and remembered', () =
   expect(field('cardSecurityCode').maxLength).toBe(4);
 });
 
+test('a Visa that is scanned or pasted after an American Express is grouped like a Visa', async () => {
+  open();
+  const { shown, holdUp } = phonePart('cardScanner');
+  phonePart('cameraPermission').answer.set('allowed');
+  type('cardNumber', '378282246310005');
+  fireEvent.change(field('cardNumber'), { target: { value: '4111111111111111' } });
+  expect(field('cardNumber').value).toBe('4111 1111 1111 1111');
+
+  fireEvent.change(field('cardNumber'), { target: { value: '378282246310005' } });
+  fireEvent.change(field('cardNumber'), { target: { value: '' } });
+  fireEvent.click(screen.getByText('Scan Card'));
+  await waitFor(() => expect(shown.get()).not.toBeNull());
+  await act(async () => holdUp({ number: '4111111111111111', month: '7', year: '31' }));
+  expect(field('cardNumber').value).toBe('4111 1111 1111 1111');
+});
+
 test('a scan goes into the store, unless it has no number', async () => {
   const app = open();
   const { shown, holdUp } = phonePart('cardScanner');

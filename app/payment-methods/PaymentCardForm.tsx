@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { ScrollView } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
 import { MAX_NUMBER_LENGTH } from '../base/constants/limits';
@@ -47,7 +47,6 @@ export function PaymentCardForm({ isLoading = false, showFailureModal = false }:
   const card = useSelector(getNewCard);
   const error = useSelector(getError);
   const { brand, isDetected } = useCardBrand(card.cardNumber);
-  const [grouped, setGrouped] = useState('');
   const name = useRef<TLInputHandle>(null);
   const month = useRef<TLInputHandle>(null);
 
@@ -68,7 +67,6 @@ export function PaymentCardForm({ isLoading = false, showFailureModal = false }:
 
   function changeNumber(text: string) {
     dispatch(resetCardErrors());
-    setGrouped(formatCardNumber(text, brand));
     store({ cardNumber: toBaseCardNumber(text) });
     if (text.length === MAX_NUMBER_LENGTH) name.current?.focus();
   }
@@ -88,7 +86,6 @@ export function PaymentCardForm({ isLoading = false, showFailureModal = false }:
     store({ cardHolderName });
   }
 
-  const isTypedHere = toBaseCardNumber(grouped) === toBaseCardNumber(card.cardNumber);
   const errors = error ? fieldErrors(ownFields, String(error.key), error.message) : {};
   return (
     <ScrollView
@@ -99,7 +96,7 @@ export function PaymentCardForm({ isLoading = false, showFailureModal = false }:
       <TLValidatedInput
         accessibilityLabel="cardNumber"
         placeholder={t('cards.cardForm.cardNumber')}
-        value={isTypedHere ? grouped : formatCardNumber(card.cardNumber, brand)}
+        value={formatCardNumber(card.cardNumber, brand)}
         error={errors.cardNumber}
         keyboardType="numeric"
         maxLength={MAX_NUMBER_LENGTH}

@@ -24,7 +24,7 @@ export function* completeCardAdd(traceId: string): SagaGenerator<Completion> {
   const known = yield* select(({ cards }: StoreState) => cards);
   const addedTo = ({ cards }: StoreState): Card | undefined =>
     known.hasDoneFirstFetch
-      ? cards.items[cards.fetchedIds.find((token) => !known.items[token]) ?? '']
+      ? cards.items[cards.fetchedIds.find((token) => !known.fetchedIds.includes(token)) ?? '']
       : undefined;
 
   yield* put({ type: COMPLETE_CARD_ADD_REQUEST });

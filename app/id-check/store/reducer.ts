@@ -2,9 +2,10 @@ import { CLEAR_ERROR } from '../../base/workflows/clearError';
 import { t } from '../../i18n/translator';
 import * as consumer from '../../profile/store/consumerActions';
 import { type FailureAction, makeGetActionError } from '../../services/errorHelpers';
+import { isRefusal } from '../../services/request/ApiError';
 import * as idCheck from './actions';
 import type { ConsumerIdentities, IdCheckWorkflow } from './records';
-import { type IdCheckState, initialState } from './state';
+import { type IdCheckState, initialState, profileChecksIn } from './state';
 
 interface IdCheckAction extends FailureAction {
   workflowName?: IdCheckWorkflow;
@@ -76,7 +77,10 @@ function changeOf(state: IdCheckState, action: IdCheckAction): Partial<IdCheckSt
     case idCheck.VERIFY_CONSUMER_PROFILE_SUCCESS:
       return { errorMessage: data?.status === 'REJECTED' ? softCheckError() : null };
     case idCheck.VERIFY_CONSUMER_PROFILE_FAILURE:
-      return { isPosting: false, errorMessage: softCheckError() };
+      return {
+        isPosting: false,
+        errorMessage: isRefusal(action.error?.error) ? softCheckError() : null,
+      };
     case idCheck.SOFT_ID_CHECK_UNAVAILABLE:
       return { errorMessage: softCheckError() };
     case consumer.UPDATE_CONSUMER_ADDRESS_FAILURE:
@@ -128,7 +132,7 @@ const listOrNull = <Entry>(list?: Entry[]) => (Array.isArray(list) ? list : null
 
 function fetched(data: ConsumerIdentities): Partial<IdCheckState> {
   const identityDocuments = listOrNull(data.identityDocuments);
-  const softChecks = identityDocuments?.filter(({ type }) => type === 'PROFILE').length ?? 0;
+  const softChecks = profileChecksIn(identityDocuments);
   return {
     identityCheckStatus: data.identityCheckStatus ?? null,
     identityDocuments,

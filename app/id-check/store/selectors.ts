@@ -2,6 +2,9 @@ import { createSelector } from 'reselect';
 import { getCountryCode } from '../../profile/store/consumerSelectors';
 import { getFeatureFlags } from '../../services/flags/store/selectors';
 import type { DocumentKind, IdCheckWorkflow, PassportCountryOption } from './records';
+import { profileChecksIn } from './state';
+
+const getDocuments = ({ idCheck }: StoreState) => idCheck.identityDocuments;
 
 export const getIsPosting = ({ idCheck }: StoreState) => idCheck.isPosting;
 export const getIsFetching = ({ idCheck }: StoreState) => idCheck.isFetching;
@@ -41,6 +44,8 @@ export const getShowIdCheckProfileStatus = (state: StoreState) =>
 export const getHasPassedIdCheckInCurrentSession = ({ idCheck }: StoreState) =>
   idCheck.hasPassedIdCheckInCurrentSession;
 
+/** How often the service has judged the profile. */
+export const getProfileChecks = (state: StoreState) => profileChecksIn(getDocuments(state));
 /** The profile was never checked. For a second check see `getSoftIdCheckRemaining`. */
 export const getSoftIdCheckAvailable = ({ idCheck }: StoreState) => idCheck.softIdCheckAvailable;
 /** By counting the checks made. `getHasSoftChance` is the service's own count, which Australia goes by. */
@@ -60,7 +65,6 @@ export const getIsBiometricOpen = ({ idCheck }: StoreState) =>
 export const getSdkToken = ({ idCheck }: StoreState) => idCheck.sdkToken;
 export const getApplicantId = ({ idCheck }: StoreState) => idCheck.applicantId;
 
-const getDocuments = ({ idCheck }: StoreState) => idCheck.identityDocuments;
 const allKinds: DocumentKind[] = ['driverLicence', 'medicare', 'passport'];
 const kindOfType: Record<string, DocumentKind | 'profile'> = {
   PROFILE: 'profile',

@@ -36,6 +36,9 @@ declare global {
   }
 }
 
+export const profileChecksIn = (documents: readonly IdentityDocument[] | null) =>
+  documents?.filter(({ type }) => type === 'PROFILE').length ?? 0;
+
 export const initialState: IdCheckState = {
   isFetching: false,
   isPosting: false,

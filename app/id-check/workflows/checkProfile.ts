@@ -16,6 +16,7 @@ import { doVerifyConsumerProfile, doVerifyCreditHeader } from '../../services/ap
 import { isRefusal } from '../../services/request/ApiError';
 import { request } from '../../services/requestActions';
 import { type Answer, answerTo } from '../../services/workflows/answerTo';
+import { readLater } from '../../services/workflows/readAnew';
 import * as idCheck from '../store/actions';
 import {
   getCurrentWorkflow,
@@ -23,7 +24,7 @@ import {
   getIsBiometricPending,
   getIsIdStatusFinal,
   getIsIdVerified,
-  getSoftIdCheckAvailable,
+  getProfileChecks,
   getSoftIdCheckRemaining,
 } from '../store/selectors';
 import { isAwaited, leadToCheck } from './leadToCheck';
@@ -44,17 +45,22 @@ const profileCheck = request(doVerifyConsumerProfile, [
   idCheck.VERIFY_CONSUMER_PROFILE_FAILURE,
 ]);
 
+const isAnswered = ({ isSuccess, error }: Answer) => isSuccess || isRefusal(error?.error);
+
 /** A call that got lost before it arrived goes out once more: without it the consumer would have to scan their passport. */
-function* verifyProfile(): SagaGenerator<Answer> {
+function* verifyProfile(checksBefore: number): SagaGenerator<Answer> {
   const answer = yield* answerTo(profileCheck);
-  if (!answer.error || isRefusal(answer.error.error)) return answer;
-  yield* refreshConsumerIdentities();
-  return (yield* select(getSoftIdCheckAvailable)) ? yield* answerTo(profileCheck) : answer;
+  if (isAnswered(answer)) return answer;
+  const { isSuccess: isKnown } = yield* refreshConsumerIdentities();
+  const isLost = isKnown && (yield* select(getProfileChecks)) === checksBefore;
+  return isLost ? yield* answerTo(profileCheck) : answer;
 }
 
 function* softIdCheckFlow({ toHard, hasLeft }: Step) {
   const here = hasLeft ? undefined : fromHere();
-  const { isSuccess, data, error } = yield* verifyProfile();
+  const checksBefore = yield* select(getProfileChecks);
+  const answer = yield* verifyProfile(checksBefore);
+  const { isSuccess, data, error } = answer;
   const countryCode = yield* select(getCountryCode);
   if (isSuccess) {
     ProductAnalytics.logEventWithProps('Soft ID Check', { identityCheckStatus: data?.status });
@@ -65,8 +71,12 @@ function* softIdCheckFlow({ toHard, hasLeft }: Step) {
   }
 
   const { isSuccess: isKnown } = yield* refreshConsumerIdentities();
-  if (!isKnown && data?.status !== 'REJECTED') {
-    // The profile has passed, or may have: no reason to ask for documents.
+  if (!isKnown) yield* readLater([idCheck.fetchConsumerIdentities()]);
+  const isJudged = isKnown
+    ? isAnswered(answer) || (yield* select(getProfileChecks)) > checksBefore
+    : data?.status === 'REJECTED';
+  if (!isJudged) {
+    // It has passed, may have, or was never looked at: no reason to ask for documents.
     if (!isSuccess && here?.isInFront()) yield* put(tryAgain());
     if (!getIsShowingIdCheckModal()) yield* put(idCheck.finishIdCheckWorkflow());
     return;

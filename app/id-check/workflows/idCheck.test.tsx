@@ -223,6 +223,34 @@ test('a check of the profile that never arrived is sent again', async () => {
   expect(getIsIdVerified(app.store.getState())).toBe(true);
 });
 
+test.each([
+  ['AU', 'storeDirectory'],
+  ['GB', 'storeDirectory'],
+] as const)(
+  'in %s a profile that the service can’t look at just now needs no documents',
+  async (country, tab) => {
+    await signedInAs(country, 'agrees');
+    const unanswered = { status: 503, body: {}, times: 2 };
+    await app.service.replyNext('POST consumers/identities/profile', unanswered);
+    start('PROFILE');
+    await finished();
+    expect([route(), toasts()]).toEqual([tab, ['Please try again']]);
+  },
+);
+
+test('a profile that has passed needs no documents either when nobody can read that', async () => {
+  await signedInAs('GB', 'agrees');
+  await app.service.hold('POST consumers/identities/profile');
+  start('PROFILE');
+  await app.store.seen(idCheck.VERIFY_CONSUMER_PROFILE_REQUEST);
+  await app.service.failNext('GET consumers/identities', 503);
+  await app.service.release();
+  await finished();
+  expect(route()).toBe('storeDirectory');
+  await pass(3);
+  await until(() => expect(getIsIdVerified(app.store.getState())).toBe(true));
+});
+
 test('in Australia a check of the profile that was passed without an answer asks for nothing', async () => {
   await signedInAs('AU', 'agrees');
   const before = route();
@@ -282,6 +310,26 @@ const details = {
   otherGivenNames: '',
   dob: '07/03/1990',
 };
+
+test('an accepted passport leads on also when the reading after it is lost', async () => {
+  const { papers } = await signedInAs('NZ', 'agrees');
+  app.store.dispatch(idCheck.startIdCheckFromProfile());
+  await arrivalAt('idCheckModal');
+  await app.service.failNext('GET consumers/identities', 503);
+  const passport = idCheck.verifyPassport({
+    ...details,
+    surname: 'Ridley',
+    passportNumber: papers.passport.number,
+    expiryDate: papers.passport.expiryDate.split('-').reverse().join('/'),
+    countryCode: papers.passport.countryCode,
+  });
+  app.store.dispatch(passport);
+  await app.store.seen(idCheck.FETCH_CONSUMER_IDENTITIES_FAILURE);
+  app.store.dispatch(passport);
+  await pass(3);
+  await until(() => expect(slice().identityCheckStatus).toBe('VERIFIED'));
+  expect(await app.asked('POST consumers/identities/passport')).toHaveLength(1);
+});
 
 test('New Zealand: licence, an unknown address, and the profile once more', async () => {
   const { papers, person } = await signedInAs('NZ', 'unknownAddress');

@@ -65,15 +65,17 @@ function* verify(
   if (outcome === 'refused') yield* refreshConsumerIdentities();
   if (outcome !== 'done') return;
 
+  const isAccepted = data?.status === 'VERIFIED';
+  // A reading that fails is repeated, and leads on once it has come. Until then nobody sends an accepted document again.
   yield* take([
     idCheck.FETCH_CONSUMER_IDENTITIES_SUCCESS,
-    idCheck.FETCH_CONSUMER_IDENTITIES_FAILURE,
+    ...(isAccepted ? [] : [idCheck.FETCH_CONSUMER_IDENTITIES_FAILURE]),
   ]);
   if (yield* select(getIsIdVerified)) trackSuccessEvent(workflow);
   else if (yield* select(getIsIdFailed)) trackFailureEvent(workflow);
 
   // New Zealand wants a second proof: the profile, or else another document.
-  if (data?.status !== 'VERIFIED' || (yield* select(getCountryCode)) !== 'NZ') return;
+  if (!isAccepted || (yield* select(getCountryCode)) !== 'NZ') return;
   const isProfileUnchecked = yield* select(getSoftIdCheckAvailable);
   yield* put({
     type: isProfileUnchecked

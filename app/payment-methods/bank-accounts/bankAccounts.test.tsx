@@ -67,6 +67,21 @@ test('who is not eligible is told so, but not after a failed request', async () 
   expect(route()).toBe('bankAccountErrorAddBank');
 });
 
+test('while the service has not said who may add an account, nobody is told that they can’t', async () => {
+  await openList();
+  const eligible = 'GET consumers/bank-accounts/eligible';
+  await app.service.replyNext(eligible, { status: 200, body: { eligible: false } });
+  app.store.dispatch(bank.getBankAccountEligibility());
+  await until(() => expect(held.getBankAccountEligibility(state())).toBe(false));
+  await app.service.hold(eligible);
+  app.store.dispatch(bank.getBankAccountEligibility());
+  app.store.dispatch(navigateToBankAccount());
+  await until(async () => expect(await app.asked(eligible)).toHaveLength(3));
+  expect(route()).toBe('paymentList');
+  await app.service.release();
+  await arrivalAt('addBankAccount');
+});
+
 test.each([
   [false, 'bankAccountErrorAddBank'],
   [true, 'paymentList'],
@@ -168,6 +183,28 @@ test('an account whose link got no answer in time counts as linked', async () =>
   );
   await pass(17);
   await arrivalAt('bankAccountSuccessAccountSelect');
+});
+
+test('one that was not linked is not taken for another with the same last digits', async () => {
+  await openList();
+  await signInAt('fernhollow');
+  await app.store.seen(bank.GET_BANK_ACCOUNTS_SUCCESS);
+  const { bank: issuer, accounts } = state().bankAccount.accountSelect;
+  const [account] = accounts ?? [];
+  const twin = { ...account, fingerprint: 'twin', linkedThisConsumer: true };
+  app.store.dispatch({
+    type: bank.GET_BANK_ACCOUNTS_SUCCESS,
+    data: { bank: issuer, accounts: [account, twin] },
+  });
+  const linked = [{ id: '1', issuingBank: issuer?.name, numberMask: account?.numberMask }];
+  await app.service.replyNext('GET consumers/bank-accounts', {
+    status: 200,
+    body: { accounts: linked },
+  });
+  await app.service.failNext('POST consumers/bank-accounts/link-account', 503);
+  chooseAccount();
+  await until(() => expect(app.store.toasts()).toMatchObject([{ toastStatus: 'INFO' }]));
+  expect(route()).toBe('selectBankAccount');
 });
 
 test.each([

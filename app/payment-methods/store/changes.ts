@@ -55,6 +55,19 @@ export function added(state: CardsState, { data }: CardsAction): Change {
   };
 }
 
+/** It is gone at once: the list after a deletion may be lost. */
+export function deleted(
+  { items, fetchedIds, preferredCardToken }: CardsState,
+  { cardToken = '' }: CardsAction,
+): Change {
+  const { [cardToken]: _, ...left } = items;
+  return {
+    items: left,
+    fetchedIds: fetchedIds.filter((token) => token !== cardToken),
+    preferredCardToken: preferredCardToken === cardToken ? null : preferredCardToken,
+  };
+}
+
 export const preferredChosen = (state: CardsState, { cardToken = '' }: CardsAction): Change => ({
   items: markedPreferred(state, [cardToken]),
   preferredBeforeChange:

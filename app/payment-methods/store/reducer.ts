@@ -14,6 +14,7 @@ import {
   addressChanged,
   checkStarted,
   consumerReceived,
+  deleted,
   listed,
   preferredChosen,
   preferredReceived,
@@ -63,12 +64,7 @@ function changeOf(state: CardsState, action: CardsAction): Partial<CardsState> |
     case cards.DELETE_CARD_FAILURE:
       return inDoubt(action) ?? { isPosting: false, error: errorOf(action) };
     case cards.DELETE_CARD_SUCCESS:
-      return {
-        isPosting: false,
-        hasDoneFirstFetch: false,
-        error: null,
-        fetchedIds: state.fetchedIds.filter((token) => token !== action.cardToken),
-      };
+      return { ...deleted(state, action), isPosting: false, hasDoneFirstFetch: false, error: null };
     case cards.TOKENIZE_CARD_SUCCESS:
       return { isPosting: false, error: null };
     case cards.TOKENIZE_CARD_FAILURE:

@@ -9,7 +9,7 @@ import { setFlags } from '../../services/flags/store/actions';
 import { changePreferredPaymentMethodAsApplePay } from '../apple-pay/store/actions';
 import * as actions from '../store/actions';
 import type { ThreeDSContinuation } from '../store/records';
-import { getCards } from '../store/selectors';
+import { getCards, getDefaultCard } from '../store/selectors';
 import { userCompleted3DS } from '../store/threeDSActions';
 
 const app = appUnderTest();
@@ -86,6 +86,17 @@ test('a deletion whose answer was lost shows as done', async () => {
   expect(slice().error).toBeNull();
 });
 
+test('a deleted card is gone, and no payment begins with it, though the list after it is lost', async () => {
+  await openWallet();
+  const token = slice().preferredCardToken ?? '';
+  await app.service.replyNext(`DELETE consumers/cards/${token}`, { status: 200, body: {} });
+  await app.service.failNext('GET consumers/cards', 503);
+  app.store.dispatch(actions.deleteCard(token));
+  await app.store.seen(actions.LIST_CARDS_FAILURE);
+  expect(shown().map((card) => card.token)).not.toContain(token);
+  expect(getDefaultCard(app.store.getState())?.token).toBe(shown()[0]?.token);
+});
+
 test('a preference whose answer was lost shows as it stands', async () => {
   await openWallet();
   await loseAnswer('POST consumers/cards/card-visa-9012/preferred', () =>
@@ -120,6 +131,51 @@ test('a check at the bank opens nothing for who has gone to another tab', async 
   await until(() => expect(slice().isPosting).toBe(false));
   expect([route(), slice().threeDSChallenge]).toEqual(['ordersManagement', null]);
   expect(toasts()).toEqual([expect.stringMatching(/^Authentication cancelled/)]);
+});
+
+test('the bank asks anew without the text of the check that it declined', async () => {
+  await openWallet('GB');
+  NavigationService.navigate('addCard');
+  const add = actions.paymentAddCard(typedCard(testCards.visa.number), 'PROFILE');
+  app.store.dispatch(add);
+  await arrivalAt('addCard3DSWebView');
+  await app.service.failNext('POST consumers/threeDS/finalise', 422);
+  const { params } = routeInFront() ?? {};
+  app.store.dispatch(userCompleted3DS('PROFILE', params as ThreeDSContinuation));
+  await arrivalAt('addCard');
+  expect(slice().failureMessage).toMatch(/^Authentication failed/);
+  app.store.dispatch(add);
+  await arrivalAt('addCard3DSWebView');
+  expect(slice().failureMessage).toBeNull();
+});
+
+test.each([
+  ['POST consumers/cards/start', /^Sorry, we couldn’t add your card\. Please try again/],
+  ['POST tokenize', /^We’re having trouble adding your card/],
+] as const)('a service that fails at %s says nothing against the card', async (call, text) => {
+  await openWallet();
+  NavigationService.navigate('addCard');
+  await app.service.failNext(call, 503);
+  app.store.dispatch(actions.paymentAddCard(typedCard(testCards.visa.number), 'PROFILE'));
+  const { resultCode } = (await app.store.seen(actions.TOKENIZE_CARD_FAILURE)) as {
+    resultCode?: string;
+  };
+  expect([slice().error?.message, resultCode]).toEqual([
+    expect.stringMatching(text),
+    'timeout_error', // payments have a text of their own for it
+  ]);
+});
+
+test('a bank’s approval that the service can’t take just now is no failed authentication', async () => {
+  await openWallet('GB');
+  NavigationService.navigate('addCard');
+  app.store.dispatch(actions.paymentAddCard(typedCard(testCards.visa.number), 'PROFILE'));
+  await arrivalAt('addCard3DSWebView');
+  await app.service.failNext('POST consumers/threeDS/finalise', 503);
+  const { params } = routeInFront() ?? {};
+  app.store.dispatch(userCompleted3DS('PROFILE', params as ThreeDSContinuation));
+  await arrivalAt('addCard');
+  expect(slice().failureMessage).toMatch(/^Sorry, we're unable to complete this request/);
 });
 
 test('a refused card is told to who has left the form', async () => {

@@ -27,6 +27,7 @@ export function LegacyProfileDetailsScreen() {
       {name.identity === 'verified' && (
         <ProfileDetailsRow {...name} right={<Checked text={text('verified')} />} />
       )}
+      {name.identity === 'pending' && <ProfileDetailsRow {...name} right={null} />}
       {name.identity === 'unverified' && (
         <ProfileDetailsRow {...name} linkText={text('verify')} onPress={name.verify} />
       )}

@@ -14,7 +14,7 @@ interface Props {
   /** Without it the row can't be pressed. */
   onPress?: () => void;
   linkText?: string;
-  /** In the place of the link. */
+  /** In the place of the link; null leaves it empty. */
   right?: ReactNode;
   children?: ReactNode;
 }
@@ -38,11 +38,13 @@ export function ProfileDetailsRow({
     >
       <View style={[atoms.flx_row, atoms.aic, atoms.mb1]}>
         <TLText style={[atoms.flx_i, atoms.f5, atoms.b, atoms.mr2]}>{title}</TLText>
-        {right ?? (
+        {right === undefined ? (
           <>
             <TLText style={[atoms.f6, atoms.b, atoms.secondary, atoms.mr1]}>{linkText}</TLText>
             <NextArrowIcon size={14} color={palette.secondary} />
           </>
+        ) : (
+          right
         )}
       </View>
       {value ? (

@@ -33,7 +33,7 @@ export function ProfileDetailsV1Screen() {
           </TLText>
         </>
       ) : (
-        <ProfileDetailsBoxRow {...name} right={name.identity && <Verified />} />
+        <ProfileDetailsBoxRow {...name} right={name.identity === 'verified' && <Verified />} />
       )}
       <ProfileDetailsBoxRow {...address} numberOfLines={2} />
       {delivery && <ProfileDetailsBoxRow {...delivery} numberOfLines={2} />}

@@ -1,16 +1,17 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useDispatch } from 'react-redux';
 import { t } from '../../i18n/translator';
 import { Toggle } from '../../ui/choice/Toggle';
 import { toggleSubscription } from '../store/consumerActions';
 import { getIsSubscribed } from '../store/consumerSelectors';
+import { useMarketing } from '../useMarketing';
 
 export function SubscriptionSwitch({ style }: { style?: StyleProp<ViewStyle> }) {
   const dispatch = useDispatch();
   return (
     <Toggle
       label={t('consumer.deliveryAddress.updateProfile.subsHeader')}
-      isOn={useSelector(getIsSubscribed)}
+      isOn={useMarketing(getIsSubscribed)}
       style={style}
       onToggle={(isWanted) => dispatch(toggleSubscription(isWanted))}
     />

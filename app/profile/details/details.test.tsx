@@ -1,7 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { drawProfile } from '../../../tests/drawProfile';
-import { START_ID_CHECK_FROM_PROFILE } from '../../id-check/store/actions';
+import {
+  FETCH_CONSUMER_IDENTITIES_SUCCESS,
+  START_ID_CHECK_FROM_PROFILE,
+} from '../../id-check/store/actions';
 import * as consumer from '../store/consumerActions';
 
 const boxes = 'profile-screens-redesign-v1';
@@ -34,6 +37,17 @@ test.each([[[]], [[boxes]]])('with %j a name that is not verified starts the che
   app.press(/^Name/);
   expect(app.types()).toContain(START_ID_CHECK_FROM_PROFILE);
 });
+
+test.each([[[]], [[boxes]]])(
+  'with %j nobody verifies a name whose photo is being checked',
+  (flags) => {
+    const app = drawProfile('updateProfile', flags);
+    const data = { identityCheckStatus: 'NOT_VERIFIED', biometricCheckProgress: 'CHECK_SUBMITTED' };
+    app.dispatch({ type: FETCH_CONSUMER_IDENTITIES_SUCCESS, data });
+    expect(hasRow('Name')).toBe(true);
+    expect(screen.queryByText(/verif/i)).toBeNull();
+  },
+);
 
 test('without a profile it is fetched, and a failure ends the spinner', async () => {
   const app = drawProfile('updateProfile', [], null);

@@ -3,7 +3,11 @@ import { useDispatch, useSelector, useStore } from 'react-redux';
 import { useNavigation } from '../../base/navigation/useNavigation';
 import { t } from '../../i18n/translator';
 import { startIdCheckFromProfile } from '../../id-check/store/actions';
-import { getIsIdVerified, getShowIdCheckProfileStatus } from '../../id-check/store/selectors';
+import {
+  getIsBiometricPending,
+  getIsIdVerified,
+  getShowIdCheckProfileStatus,
+} from '../../id-check/store/selectors';
 import { runAfterInteractions } from '../../platform/runAfterInteractions';
 import {
   getIsDeliveryAddressEnabled,
@@ -27,7 +31,9 @@ const getHasFlyerRow = (state: StoreState) =>
 
 function getIdentity(state: StoreState) {
   if (!getShowIdCheckProfileStatus(state)) return null;
-  return getIsIdVerified(state) ? 'verified' : 'unverified';
+  if (getIsIdVerified(state)) return 'verified';
+  // A photographed document is being looked at: there is nothing more to do.
+  return getIsBiometricPending(state) ? 'pending' : 'unverified';
 }
 
 /** What both designs of the details show, and where their rows lead. */

@@ -10,15 +10,16 @@ import { SwitchRow } from '../SwitchRow';
 import { toggleSubscriptionEmailNew, toggleSubscriptionPushNew } from '../store/consumerActions';
 import {
   getErrorMessage,
-  getIsEmailSubscribed,
   getIsPosting,
-  getIsPushNotificationSubscribed,
+  getMarketingSubscription,
 } from '../store/consumerSelectors';
+import { useMarketing } from '../useMarketing';
 
 export function NotificationSettingsScreen() {
   const dispatch = useDispatch();
   const isPosting = useSelector(getIsPosting);
   const errorMessage = useSelector(getErrorMessage);
+  const marketing = useMarketing(getMarketingSubscription);
   return (
     <TLLoadingContainer
       scroll
@@ -30,7 +31,7 @@ export function NotificationSettingsScreen() {
       <SwitchRow
         height={80}
         label={t('consumer.notifications.pushNotification')}
-        isOn={useSelector(getIsPushNotificationSubscribed)}
+        isOn={marketing?.pushNotificationOptin}
         disabled={isPosting}
         onToggle={(isWanted) => dispatch(toggleSubscriptionPushNew(isWanted))}
       />
@@ -38,7 +39,7 @@ export function NotificationSettingsScreen() {
       <SwitchRow
         height={80}
         label={t('consumer.notifications.email')}
-        isOn={useSelector(getIsEmailSubscribed)}
+        isOn={marketing?.emailOptin}
         disabled={isPosting}
         onToggle={(isWanted) => dispatch(toggleSubscriptionEmailNew(isWanted))}
       />

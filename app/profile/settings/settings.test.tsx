@@ -5,7 +5,7 @@ import { togglePinCode } from '../../login/store/actions';
 import * as consumer from '../store/consumerActions';
 
 const hasMenu = () => screen.queryByText('Show me the secrets') !== null;
-const switches = () => screen.getAllByRole<HTMLInputElement>('switch');
+const switches = () => screen.queryAllByRole<HTMLInputElement>('switch');
 
 test.each([
   ['settings', () => screen.getByTestId('biometricIcon')],
@@ -46,6 +46,17 @@ test('a login is active for an hour', () => {
     'Browser active now',
     'Browser an hour ago',
   ]);
+});
+
+test('no switch says "off" before the service has told, and it is asked', () => {
+  const app = drawProfile('marketing', [], null);
+  expect(switches()).toEqual([]);
+  expect(
+    app.types().filter((type) => type === consumer.FETCH_SUBSCRIPTION_STATUS_REQUEST),
+  ).toHaveLength(1);
+  const data = { status: 'SUBSCRIBED', email: 'SUBSCRIBED' };
+  app.dispatch({ type: consumer.FETCH_SUBSCRIPTION_STATUS_SUCCESS, data });
+  expect(switches().map(({ checked }) => checked)).toEqual([false, true]);
 });
 
 test('both notification switches wait for the service, and a refusal is told', () => {

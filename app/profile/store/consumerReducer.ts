@@ -74,7 +74,6 @@ function changeOf(
 
     case consumer.TERMS_APPROVED:
     case consumer.UPDATE_PROFILE_REQUEST:
-    case consumer.FETCH_SUBSCRIPTION_STATUS_REQUEST:
       return { isPosting: true };
     // The identity check that follows a new profile ends `isPosting`.
     case consumer.CREATE_PROFILE_SUCCESS:
@@ -133,16 +132,19 @@ function changeOf(
     case consumer.CLEAR_UPDATE_FINISHED:
       return { ...noError, updateFinished: false };
 
+    case consumer.FETCH_SUBSCRIPTION_STATUS_REQUEST:
+      return unlessFirst(state, { isPosting: true });
     case consumer.FETCH_SUBSCRIPTION_STATUS_SUCCESS: {
       const isOn = (status?: string) => status === 'SUBSCRIBED';
       const channels = {
         emailOptin: isOn(data?.email),
         pushNotificationOptin: isOn(data?.pushNotification),
       };
-      return subscribed(state, channels, isOn(data?.status));
+      const { isPosting, ...told } = subscribed(state, channels, isOn(data?.status));
+      return { ...told, ...unlessFirst(state, { isPosting }) };
     }
     case consumer.FETCH_SUBSCRIPTION_STATUS_FAILURE:
-      return { isPosting: state.isSubscriptionAwaited };
+      return unlessFirst(state, { isPosting: state.isSubscriptionAwaited });
     case consumer.TOGGLE_SUBSCRIPTION_REQUEST:
       return { isPosting: true, isSubscribed: action.isSubscribed, isSubscriptionAwaited: true };
     case consumer.TOGGLE_SUBSCRIPTION_SUCCESS: {
@@ -156,7 +158,7 @@ function changeOf(
       return {
         ...failed(action),
         isSubscriptionAwaited: !action.error && state.isSubscribed !== action.isSubscribed,
-        ...(action.error && { isSubscribed: state.isSubscriptionConfirmed }),
+        ...(action.error && { isSubscribed: state.isSubscriptionConfirmed ?? false }),
       };
     case consumer.TOGGLE_SUBSCRIPTION_REQUEST_EMAIL_NEW:
     case consumer.TOGGLE_SUBSCRIPTION_REQUEST_PUSH_NEW:
@@ -185,6 +187,10 @@ function changeOf(
 }
 
 const failed = (action: ConsumerAction) => ({ ...consumerErrorFields(action), isPosting: false });
+
+/** The first reading of what marketing the consumer gets keeps no switch waiting: none is drawn before it. */
+const unlessFirst = (state: ConsumerState, change: Pick<ConsumerState, 'isPosting'>) =>
+  state.isSubscriptionConfirmed === null ? {} : change;
 
 /** The answer belongs to a contact change that was given up for another one. */
 const isOvertaken = ({ workflowId }: ConsumerState, action: ConsumerAction) =>

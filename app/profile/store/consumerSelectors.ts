@@ -25,6 +25,8 @@ export const getIsSubscriptionConfirmed = ({ consumer }: StoreState) =>
   consumer.isSubscriptionConfirmed;
 export const getIsSubscriptionAwaited = ({ consumer }: StoreState) =>
   consumer.isSubscriptionAwaited;
+export const getMarketingSubscription = ({ consumer }: StoreState) =>
+  consumer.marketingSubscription;
 export const getIsEmailSubscribed = ({ consumer }: StoreState) =>
   consumer.marketingSubscription.emailOptin;
 export const getIsPushNotificationSubscribed = ({ consumer }: StoreState) =>

@@ -40,8 +40,8 @@ export interface ConsumerState {
   deliveryAddresses: readonly DeliveryAddress[];
   sessions: readonly ConsumerSession[];
   isSubscribed: boolean;
-  /** What the service holds; `isSubscribed` runs ahead of it. */
-  isSubscriptionConfirmed: boolean;
+  /** What the service holds; `isSubscribed` runs ahead of it. Null until the service has told. */
+  isSubscriptionConfirmed: boolean | null;
   /** A press on the switch is not answered yet. */
   isSubscriptionAwaited: boolean;
   marketingSubscription: MarketingSubscription;
@@ -82,7 +82,7 @@ export const initialState: ConsumerState = {
   deliveryAddresses: [],
   sessions: [],
   isSubscribed: false,
-  isSubscriptionConfirmed: false,
+  isSubscriptionConfirmed: null,
   isSubscriptionAwaited: false,
   marketingSubscription: { emailOptin: false, pushNotificationOptin: false },
   newEmail: null,

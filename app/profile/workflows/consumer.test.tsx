@@ -298,6 +298,15 @@ test('a login elsewhere is ended, and the list read again', async () => {
 describe('marketing', () => {
   const call = 'consumers/subscriptions/marketing';
 
+  test('is asked for until the service has told', async () => {
+    await app.service.failNext(`GET ${call}`, 503);
+    await app.logIn();
+    await app.store.seen(consumer.FETCH_SUBSCRIPTION_STATUS_FAILURE);
+    expect(app.consumer.isSubscriptionConfirmed).toBeNull();
+    await pass(3);
+    await until(() => expect(app.consumer.isSubscriptionConfirmed).toBe(false));
+  });
+
   test('of three presses within a second the last is sent', async () => {
     await app.logIn();
     for (const isSubscribed of [true, false, true]) {

@@ -19,6 +19,7 @@ import {
   watchConsumerToggleSubcription,
   watchConsumerToggleSubcriptionEmailNew,
   watchConsumerToggleSubcriptionPushNew,
+  watchUnknownSubscription,
 } from './subscriptions';
 import {
   watchConsumerAddressUpdate,
@@ -37,6 +38,7 @@ const watchers = [
   watchConsumerResendCodeStep,
   watchConsumerToggleSubcription,
   watchConsumerFetchSubscriptionStatus,
+  watchUnknownSubscription,
   watchConsumerToggleSubcriptionEmailNew,
   watchConsumerToggleSubcriptionPushNew,
   watchConsumerFetchSuccess,

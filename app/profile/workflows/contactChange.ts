@@ -4,6 +4,7 @@ import { isOpen } from '../../base/navigation/isOpen';
 import { leave } from '../../base/navigation/leave';
 import { guarded } from '../../base/workflows/guarded';
 import { untilSignOut } from '../../base/workflows/untilSignOut';
+import { t } from '../../i18n/translator';
 import { isSameEmail } from '../../login/isSameEmail';
 import { togglePinCode, toggleTouchID } from '../../login/store/actions';
 import { getAuth } from '../../login/store/selectors';
@@ -20,6 +21,7 @@ import { refusalText } from '../store/consumerErrorFields';
 import { getConsumer, getEmail, getVerificationStep } from '../store/consumerSelectors';
 import type { ConsumerState } from '../store/consumerState';
 import { rememberEmail } from './fetchConsumer';
+import { isSameNumber } from './isSame';
 
 const codeScreen = 'updateVerificationStep';
 
@@ -57,6 +59,7 @@ function* verificationStepFlow(): SagaGenerator<void> {
     },
     {
       readAnew: () => (isLast ? consumer.fetchConsumer() : []),
+      unanswered: () => t('errors.tryAgain'), // nothing is changed before the last step
       failure: refusalText(isEmail ? 'email' : 'mobile', consumer.VERIFICATION_STEP_FAILURE),
       isMade: isLast ? (state) => isHeld(state, change) : undefined,
     },
@@ -87,16 +90,14 @@ const lastSteps: ConsumerState['verificationStep'][] = [
   'ChangeMobile-VerifyNewMobile',
 ];
 
-/** Whether the consumer record has the new value. The service writes a number in its own way. */
+/** Whether the consumer record has the new value. */
 const isHeld = (
   { consumer: { email, mobileNumber } }: StoreState,
   { contactInChange, newEmail, newMobile }: ConsumerState,
 ) =>
   contactInChange === 'email'
     ? isSameEmail(email, newEmail)
-    : lastDigits(mobileNumber) === lastDigits(newMobile);
-
-const lastDigits = (number: string | null) => number?.replace(/\D/g, '').slice(-8);
+    : isSameNumber(mobileNumber, newMobile);
 
 /** Nobody could tell whether the address was changed: the next reading that has the new one does. */
 function* takeOverOnceHeld(change: ConsumerState): SagaGenerator<void> {

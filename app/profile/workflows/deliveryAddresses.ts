@@ -14,13 +14,14 @@ import {
 import { request } from '../../services/requestActions';
 import { errand } from '../../services/workflows/errand';
 import { showToast } from '../../ui/toast/store/actions';
-import { mapToDeliveryAddress } from '../store/addresses';
+import { type DeliveryAddress, mapToDeliveryAddress } from '../store/addresses';
 import * as consumer from '../store/consumerActions';
 import { refusalText } from '../store/consumerErrorFields';
 import {
   getConsumerDeliveryAddresses,
   getPreferredDeliveryAddress,
 } from '../store/consumerSelectors';
+import { isSameLine, isSameName, isSameNumber } from './isSame';
 
 const readAnew = consumer.fetchConsumerDeliveryAddresses;
 
@@ -40,8 +41,7 @@ function* createAddress({
   const known = (yield* select(getConsumerDeliveryAddresses)).map(({ id }) => id);
   const getNewId = (state: StoreState) =>
     getConsumerDeliveryAddresses(state).find(
-      (each) =>
-        !known.includes(each.id) && each.name === sent.name && each.address1 === sent.address1,
+      (each) => !known.includes(each.id) && isSameAddress(each, sent),
     )?.id;
   const { outcome, data, here } = yield* errand(
     request(
@@ -64,6 +64,18 @@ function* createAddress({
   here.leadOn('updateDeliveryAddress');
   yield* put(showToast(t('consumer.deliveryAddress.addDeliveryAddress.successToast')));
 }
+
+const isSameAddress = (
+  held: DeliveryAddress,
+  sent: Omit<DeliveryAddress, 'id' | 'preferred'>,
+): boolean => {
+  const lines = ['address1', 'address2', 'suburb', 'state', 'postcode'] as const;
+  return (
+    isSameName(held.name, sent.name) &&
+    isSameNumber(held.phoneNumber, sent.phoneNumber) &&
+    lines.every((line) => isSameLine(held[line], sent[line]))
+  );
+};
 
 /** A second press on save changes nothing, or the address would be there twice. */
 export const watchConsumerCreateDeliveryAddresses = guarded(

@@ -4,6 +4,8 @@ import { goTo } from '../../../tests/goTo';
 import { NavigationService } from '../../base/navigation/NavigationService';
 import { startIdCheckFromProfile } from '../../id-check/store/actions';
 import { TOUCH_ID_SET } from '../../login/store/actions';
+import { registerStep1 } from '../../register/store/actions';
+import { appDidEnterBackground } from '../../services/device/store/actions';
 import { QUEUE_TOAST } from '../../ui/toast/store/actions';
 import * as consumer from '../store/consumerActions';
 
@@ -17,17 +19,21 @@ beforeEach(async () => {
   await app.logIn();
 });
 
-/** A new e-mail address whose last code is on its way. The service knows it, the app doesn't. */
-async function sendLastCode() {
+async function changeEmail(prepareLastAnswer?: () => Promise<unknown>) {
   const enter = async () => dispatch(consumer.doVerificationStep(await app.service.lastCode()));
-  app.store.dispatch({ type: TOUCH_ID_SET, touchIDEnabledFor: 'au@example.com' });
   goTo('updateEmail');
   dispatch(consumer.startUpdateConsumerEmail('isla@example.com'));
   await arrivalAt('updateVerificationStep');
   await enter();
   await until(() => expect(app.consumer.verificationStep).toBe('ChangeEmail-VerifyNewEmail'));
-  await app.service.hold('POST consumers/change-email/*/verify-new-email');
+  await prepareLastAnswer?.();
   await enter();
+}
+
+/** A new e-mail address whose last code is on its way. The service knows it, the app doesn't. */
+async function sendLastCode() {
+  app.store.dispatch({ type: TOUCH_ID_SET, touchIDEnabledFor: 'au@example.com' });
+  await changeEmail(() => app.service.hold('POST consumers/change-email/*/verify-new-email'));
   const call = `POST consumers/change-email/${app.consumer.workflowId}/verify-new-email`;
   await until(async () => expect(await app.asked(call)).toHaveLength(1));
 }
@@ -64,6 +70,18 @@ test('it counts as soon as any reading has it', async () => {
   expect(app.consumer).toMatchObject({ email: 'au@example.com', errorMessage: null });
   dispatch(consumer.fetchConsumer());
   await isNewEverywhere();
+});
+
+test('after one that nobody could confirm the next change says that it is made', async () => {
+  await changeEmail(() =>
+    app.service.failNext('POST consumers/change-email/*/verify-new-email', 503),
+  );
+  await arrivalAt('updateEmail');
+  expect(app.consumer).toMatchObject({ email: 'au@example.com', updateFinished: false });
+  await changeEmail();
+  await isNewEverywhere();
+  await until(() => expect(app.consumer.isFetching).toBe(false));
+  expect(app.consumer.updateFinished).toBe(true);
 });
 
 test.each([
@@ -130,6 +148,62 @@ test('an address shows as it was sent, also when the reading after it fails', as
   dispatch(consumer.createNewConsumerDeliveryAddress(parcels));
   await arrivalAt('updateDeliveryAddress');
   expect(app.consumer.deliveryAddresses).toMatchObject([{ name: 'Ruth', address1: home.line1 }]);
+});
+
+test.each([
+  [
+    'a unit that is added to the residential address',
+    'PUT consumers/profile/address',
+    consumer.UPDATE_CONSUMER_ADDRESS_SUCCESS,
+    () => consumer.updateConsumerAddress({ ...app.consumer.profile?.address, line2: 'Unit 9' }),
+  ],
+  [
+    'a corrected name',
+    'PUT consumers/profile',
+    consumer.UPDATE_PROFILE_SUCCESS,
+    () => {
+      dispatch(registerStep1('Isla', 'Pen-Rose', '07/03/1990', '', true));
+      return consumer.updateConsumerProfile(app.consumer.profile?.address ?? {});
+    },
+  ],
+  [
+    'another floor of an address for parcels that the app has not read yet',
+    'POST consumers/shipping-addresses',
+    consumer.CREATE_CONSUMER_DELIVERY_ADDRESS_SUCCESS,
+    () => {
+      const { name, address } = app.consumer.profile ?? {};
+      return consumer.createNewConsumerDeliveryAddress({
+        name: `${name?.givenNames} ${name?.surname}`,
+        phoneNumber: app.consumer.mobileNumber ?? '',
+        preferred: false,
+        address: { ...address, line1: '88 Foundry Square', line2: 'Level 5' },
+      });
+    },
+  ],
+] as const)('%s that did not arrive counts as not made', async (_, call, success, change) => {
+  await app.service.failNext(call, 503);
+  dispatch(change());
+  await until(() =>
+    expect(app.store.toasts().at(-1)?.message).toMatch(/^We didn’t get an answer. This is how/),
+  );
+  expect(app.count(success)).toBe(0);
+  expect(await app.asked('POST consumers/identities/profile')).toEqual([]);
+});
+
+test.each([
+  ['PUT consumers/shipping-addresses/*/preferred', consumer.updateConsumerDeliveryPreferred(2)],
+  ['DELETE consumers/shipping-addresses/*', consumer.deleteConsumerDeliveryAddress(1)],
+  ['DELETE consumers/sessions/*/*', consumer.logoutConsumerSession('WEB', '1')],
+] as const)('a refused %s is told also to who stays', async (call, change) => {
+  await app.service.failNext(call, 422);
+  dispatch(change);
+  await until(() => expect(app.store.toasts()).toMatchObject([{ toastStatus: 'FAILURE' }]));
+});
+
+test('marketing that is switched off is off, though the app is closed at once', async () => {
+  dispatch(consumer.toggleSubscription(false));
+  dispatch(appDidEnterBackground());
+  await until(async () => expect(await app.asked(`DELETE ${marketing}`)).toHaveLength(1));
 });
 
 test('an identity check that cannot begin asks for another try', async () => {

@@ -21,6 +21,7 @@ import {
 import { APP_DID_ENTER_BACKGROUND } from '../../services/device/store/actions';
 import { request } from '../../services/requestActions';
 import { errand } from '../../services/workflows/errand';
+import { readUntilTold } from '../../services/workflows/readAnew';
 import * as consumer from '../store/consumerActions';
 import { refusalText } from '../store/consumerErrorFields';
 import {
@@ -134,6 +135,15 @@ export const watchConsumerFetchSubscriptionStatus = on(
       consumer.FETCH_SUBSCRIPTION_STATUS_FAILURE,
     ]),
     givesWay: true,
+  }),
+);
+/** Until it is known no switch can be drawn. */
+export const watchUnknownSubscription = guarded(
+  takeLeading,
+  consumer.FETCH_SUBSCRIPTION_STATUS_FAILURE,
+  untilSignOut(function* askAgain() {
+    const isKnown = (yield* select(getIsSubscriptionConfirmed)) !== null;
+    if (!isKnown) yield* readUntilTold([consumer.fetchSubscriptionStatus()]);
   }),
 );
 export const watchConsumerToggleSubcriptionEmailNew = guarded(

@@ -12,12 +12,15 @@ import { errand } from '../../services/workflows/errand';
 import type { ConsumerAddress } from '../store/addresses';
 import * as consumer from '../store/consumerActions';
 import { refusalText } from '../store/consumerErrorFields';
-import { getAddress, getCountryCode, getIsFetchingConsumer } from '../store/consumerSelectors';
+import {
+  getAddress,
+  getCountryCode,
+  getIsFetchingConsumer,
+  getProfile,
+} from '../store/consumerSelectors';
 import { isAddressAccepted } from './isAddressAccepted';
-import { profileOfSignUp } from './profileOfSignUp';
-
-type SentProfile =
-  ReturnType<typeof profileOfSignUp> extends Generator<unknown, infer Sent> ? Sent : never;
+import { isSameLine, isSameName } from './isSame';
+import { type ProfileOfSignUp, profileOfSignUp } from './profileOfSignUp';
 
 interface AddressRequest {
   type: string;
@@ -31,13 +34,11 @@ function* passesCheck(address: ConsumerAddress): SagaGenerator<boolean> {
   return isAccepted;
 }
 
-/** The service writes an address in its own way. */
 const isHeld = (sent: ConsumerAddress) => (state: StoreState) => {
   const held = getAddress(state);
-  return addressLines.every((line) => plain(held?.[line]) === plain(sent[line]));
+  const lines = ['line1', 'line2', 'suburb', 'state', 'postcode'] as const;
+  return lines.every((line) => isSameLine(held?.[line], sent[line]));
 };
-const addressLines = ['line1', 'line2', 'suburb', 'state', 'postcode'] as const;
-const plain = (text?: string | null) => (text ?? '').replace(/[\s\p{P}]/gu, '').toLowerCase();
 
 function* storeAddress(address: ConsumerAddress) {
   const answers = [
@@ -57,17 +58,16 @@ function* storeAddress(address: ConsumerAddress) {
   );
 }
 
-const isSamePerson = (
-  { consumer }: StoreState,
-  { name, dob }: Pick<SentProfile, 'name' | 'dob'>,
-) => {
-  const held = consumer.profile;
-  const names = ['givenNames', 'otherGivenNames', 'surname'] as const;
-  return (
-    held?.dob?.format('YYYY-MM-DD') === dob &&
-    names.every((part) => plain(held?.name?.[part]) === plain(name[part]))
-  );
-};
+const isPersonHeld =
+  ({ name, dob }: Pick<ProfileOfSignUp, 'name' | 'dob'>) =>
+  (state: StoreState) => {
+    const held = getProfile(state);
+    const parts = ['givenNames', 'otherGivenNames', 'surname'] as const;
+    return (
+      held?.dob?.format('YYYY-MM-DD') === dob &&
+      parts.every((part) => isSameName(held?.name?.[part], name[part]))
+    );
+  };
 
 /** Names, birth date and address were corrected: the identity check looks at them again. */
 function* updateProfile({ address }: AddressRequest) {
@@ -79,7 +79,7 @@ function* updateProfile({ address }: AddressRequest) {
     {
       readAnew: consumer.fetchConsumer,
       failure: refusalText('profile', consumer.CREATE_PROFILE_FAILURE),
-      isMade: (state) => isHeld(address)(state) && isSamePerson(state, profile),
+      isMade: (state) => isHeld(address)(state) && isPersonHeld(profile)(state),
     },
   );
   if (outcome !== 'done') return;

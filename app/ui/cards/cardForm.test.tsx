@@ -116,6 +116,12 @@ test.each([
   expect(onSubmit).toHaveBeenCalledWith(expect.objectContaining({ cardSecurityCode: code }));
 });
 
+test('a Visa that is pasted over an American Express is grouped like a Visa', () => {
+  open();
+  for (const number of ['378282246310005', '4111111111111111']) put('cardNumber', number);
+  expect(field('cardNumber').value).toBe('4111 1111 1111 1111');
+});
+
 test.each([
   [false, 'Card scanner'],
   [true, 'Card verification'],

@@ -66,7 +66,7 @@ export function changeCardForm(state: CardFormState, event: CardFormEvent): Card
     case 'scanned': {
       const { cardNumber, cardExpiryMonth: month, cardExpiryYear: year } = event.card;
       return withValues(
-        { ...state, error: undefined, shownNumber: formatCardNumber(cardNumber, state.brand) },
+        { ...state, error: undefined, shownNumber: grouped(state, cardNumber) },
         { ...event.card, expiry: month && year ? `20${year}/${month}` : undefined },
       );
     }
@@ -87,13 +87,17 @@ export function firstError({ values, shownExpiry }: CardFormState, fields: reado
 export const brandOfCard = ({ cardNumber, truncatedNumber, brand = '' }: CardFormValues) =>
   truncatedNumber && !cardNumber ? CARD_BRAND_NAMES[brand] : brandOfNumber(cardNumber);
 
+/** A scanned or pasted number may be of another brand than the one before it. */
+const grouped = ({ brand }: CardFormState, number = '') =>
+  formatCardNumber(number, brandOfNumber(toBaseCardNumber(number)) ?? brand);
+
 const touch = (state: CardFormState, field: CardField): CardFormState =>
   state.touched.includes(field) ? state : { ...state, touched: [...state.touched, field] };
 
 function typed(state: CardFormState, field: CardField, text: string): CardFormState {
   if (field === 'cardNumber') {
     return withValues(
-      { ...state, shownNumber: formatCardNumber(text, state.brand) },
+      { ...state, shownNumber: grouped(state, text) },
       { cardNumber: toBaseCardNumber(text) },
     );
   }

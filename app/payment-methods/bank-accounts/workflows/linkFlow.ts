@@ -96,13 +96,17 @@ function* linkAccount({ account }: ReturnType<typeof bank.saveBankAccount>) {
   yield* put(bank.linkingEnded());
 }
 
-/** The list names accounts only as a consumer knows them. */
-const isAmongLinked = ({ bankAccount }: StoreState, { numberMask }: BankAccount) =>
-  (bankAccount.accountSaved.accounts ?? []).some(
-    (linked) =>
-      linked.numberMask === numberMask &&
-      linked.issuingBank === bankAccount.accountSelect.bank?.name,
+/** The list names accounts only as a consumer knows them: one that was linked before may end in the same digits. */
+function isAmongLinked({ bankAccount }: StoreState, { numberMask }: BankAccount) {
+  const { accountSaved, accountSelect } = bankAccount;
+  const linked = (accountSaved.accounts ?? []).filter(
+    (each) => each.numberMask === numberMask && each.issuingBank === accountSelect.bank?.name,
   );
+  const linkedBefore = (accountSelect.accounts ?? []).filter(
+    (each) => each.numberMask === numberMask && each.linkedThisConsumer,
+  );
+  return linked.length > linkedBefore.length;
+}
 
 export const watchLinkStart = guarded(
   takeLeading,
