@@ -53,7 +53,7 @@ async function reportMissingGoods({ phone, service }: Opened) {
 
   const subject = 'The parcel never came, and the store does not answer. '.repeat(12);
   await phone.type('Describe the problem', subject);
-  await service.failNext('POST consumers/orders/*/report-problem', 500);
+  await service.failNext('POST consumers/orders/*/report-problem', 422);
   await phone.press('Submit');
   await phone.sees('We’re unable to process this request');
   await phone.press('Receipts');

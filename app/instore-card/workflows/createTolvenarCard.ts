@@ -13,7 +13,7 @@ import {
   getTolvenarCard,
   tolvenarCardSetPin,
 } from '../store/actions';
-import { getHasTolvenarCardToken } from '../store/selectors';
+import { getHasTolvenarCardToken, getTolvenarCardNotFound } from '../store/selectors';
 import { latestFailure, showTryAgainError } from './showTryAgainError';
 
 /** Who has left before the card is there is asked for its PIN when they come back to its tab. */
@@ -27,7 +27,8 @@ function* doCreateTolvenarCard({ cardPolicyAgree }: ReturnType<typeof createNewC
     {
       readAnew: () => getTolvenarCard(false),
       failure: latestFailure,
-      isMade: getHasTolvenarCardToken,
+      // The slice keeps the token of a card that the service no longer has.
+      isMade: (state) => getHasTolvenarCardToken(state) && !getTolvenarCardNotFound(state),
     },
   );
   if (outcome === 'refused' || outcome === 'unsent') showTryAgainError(here);

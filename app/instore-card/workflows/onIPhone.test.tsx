@@ -230,7 +230,7 @@ describe('the PIN', () => {
 
   test.each([
     ['regular@example.com', 'Your PIN has been changed successfully', 'tolvenarCardAddToWallet'],
-    [AU, 'We didn’t get an answer', 'tolvenarCardTutorial'], // it had one before: nobody knows which counts
+    [AU, 'Nobody knows which PIN counts now', 'tolvenarCardTutorial'], // it had one before
   ])('of %s is looked up when its answer got lost: %s', async (email, message, destination) => {
     await withKey(email);
     const setting = 'POST consumers/pos-card/set-pin';

@@ -54,10 +54,11 @@ function* doSetTolvenarCardNativePIN({ pin, routeName }: ReturnType<typeof tolve
       sealed.consumerId,
     ),
     {
-      readAnew: () => getTolvenarCard(false),
-      failure,
       // Nothing tells one PIN from another.
-      isMade: (state) => !hadPin && getIsTolvenarCardPINSet(state),
+      readAnew: () => (hadPin ? [] : getTolvenarCard(false)),
+      unanswered: () => t('POS.card.tolvenarCard.sagas.pinSetupUnanswered'),
+      failure,
+      isMade: getIsTolvenarCardPINSet,
       here,
     },
   );

@@ -1,12 +1,11 @@
 import { put, select, takeLatest } from 'typed-redux-saga';
-import { fromHere } from '../../base/navigation/fromHere';
 import { guarded } from '../../base/workflows/guarded';
 import { untilSignOut } from '../../base/workflows/untilSignOut';
 import { t } from '../../i18n/translator';
 import { appendPhoto } from '../../platform/photoLibrary';
 import { doReportProblemRequest } from '../../services/api/orders';
 import { request } from '../../services/requestActions';
-import { answerTo } from '../../services/workflows/answerTo';
+import { errand } from '../../services/workflows/errand';
 import { showOutcome } from '../../ui/toast/store/actions';
 import {
   REPORT_PROBLEM_FAILURE,
@@ -18,20 +17,19 @@ import { getImageFileList, getReason, getReasonDetail, getSubject } from '../sto
 
 /** An upload may take minutes: who has left meanwhile hears by a toast how it ended. */
 function* sendReport({ orderId }: ReturnType<typeof reportProblem>) {
-  const here = fromHere();
   const form = formOf(yield* select((state: StoreState) => state));
-  const { isSuccess } = yield* answerTo(
+  const { outcome, here } = yield* errand(
     request(
       doReportProblemRequest,
       [REPORT_PROBLEM_SUCCESS, REPORT_PROBLEM_FAILURE],
       orderId,
       form,
     ),
+    { readAnew: () => [], failure: () => t('orders.reportProblem.failure') },
   );
-  if (!here.leadOn(isSuccess ? 'reportResult' : 'reportFailure', { orderId })) {
-    const message = t(`orders.reportProblem.${isSuccess ? 'received' : 'failure'}`);
-    yield* put(showOutcome(message, isSuccess ? 'SUCCESS' : 'FAILURE'));
-  }
+  if (outcome === 'refused' || outcome === 'unsent') here.leadOn('reportFailure', { orderId });
+  if (outcome === 'done' && !here.leadOn('reportResult', { orderId }))
+    yield* put(showOutcome(t('orders.reportProblem.received'), 'SUCCESS'));
 }
 
 function formOf(state: StoreState) {

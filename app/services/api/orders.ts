@@ -3,6 +3,7 @@ import { buildConfig } from '../request/buildConfig';
 import { parseResponse } from '../request/parseResponse';
 import { sendRequest } from '../request/sendRequest';
 import {
+  type ChangeReply,
   consumerApi,
   get,
   type Id,
@@ -90,8 +91,8 @@ export const doFinaliseOrderReturn = consumerApi(({ orderReturnedId, ...notice }
 
 /** The pictures may take as long as they need. */
 export const doReportProblemRequest =
-  (accessToken?: string, region?: MaybeRegion) => async (orderId: Id, formData: FormData) =>
+  (accessToken?: string, region?: MaybeRegion) => (orderId: Id, formData: FormData) =>
     sendRequest(
       buildKesselCorpUrl(path`consumers/orders/${orderId}/report-problem`, region),
       buildConfig({ method: 'POST', formData, accessToken }),
-    ).then(parseResponse);
+    ).then(parseResponse) as Promise<unknown> & ChangeReply;

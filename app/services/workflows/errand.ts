@@ -9,8 +9,10 @@ import { type Answer, answerTo } from './answerTo';
 import { lookUp, meanwhile, type Reading, readAnew, readUntilTold } from './readAnew';
 
 interface Errand {
-  /** What tells how things stand now; nothing for a step that changes nothing yet. */
+  /** What tells how things stand now, if anything does. */
   readAnew: () => Reading | Reading[];
+  /** Said after a lost answer where nothing can be read anew. */
+  unanswered?: () => string;
   /** The words of a refusal. The screen that asked shows the text of its slice, so only who has left it hears them. */
   failure: (error: Answer['error']) => string;
   /** Where the screen that asked shows no text: who is still there hears them too. */
@@ -58,8 +60,7 @@ type Made = Pick<Answer, 'data'>;
 function* findOut(sent: RequestAction, told: Errand): SagaGenerator<Made | undefined> {
   const readings = [told.readAnew()].flat();
   if (!readings.length) {
-    // A step on the way to a change: nothing is changed yet.
-    yield* tell(t('errors.tryAgain'), 'FAILURE');
+    yield* tell(told.unanswered?.() ?? t('errors.noAnswer'), 'INFO');
     return undefined;
   }
   const isRead = yield* lookUp(readings);

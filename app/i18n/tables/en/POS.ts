@@ -236,6 +236,8 @@ export const POS = {
         pinSetupSuccess: {
           toast: 'Your PIN has been changed successfully',
         },
+        pinSetupUnanswered:
+          'We didn’t get an answer. Nobody knows which PIN counts now: please set it again.',
         doIDVerification: {
           title: 'Too many attempts',
           text: "You've made too many attempts. Please try again later to finish setting up your Card.",

@@ -7,6 +7,7 @@ export const errors = {
   unknownOutcome: 'We didn’t get an answer. This is how things stand now.',
   nobodyKnowsYet:
     'We didn’t get an answer. Nobody knows yet whether it worked: look again in a moment.',
+  noAnswer: 'We didn’t get an answer, so nobody knows whether it worked.',
   noConnection: 'The Internet connection has been lost.',
   amexNotEligible: 'Cannot use American Express with {{appName}}',
 };

@@ -218,6 +218,8 @@ export const POS = {
         pinSetupSuccess: {
           toast: 'Votre NIP a été changé',
         },
+        pinSetupUnanswered:
+          'Nous n’avons pas reçu de réponse. Personne ne sait quel NIP est valide : veuillez le définir de nouveau.',
         doIDVerification: {
           title: 'Trop d’essais',
           text: 'Vous avez fait trop d’essais. Réessayez plus tard pour terminer la configuration de votre Carte.',

@@ -7,6 +7,7 @@ export const errors = {
   unknownOutcome: 'Nous n’avons pas reçu de réponse. Voici où en sont les choses.',
   nobodyKnowsYet:
     'Nous n’avons pas reçu de réponse. Personne ne sait encore si cela a fonctionné : vérifiez dans un instant.',
+  noAnswer: 'Nous n’avons pas reçu de réponse : personne ne sait donc si cela a fonctionné.',
   noConnection: 'La connexion Internet a été perdue.',
   amexNotEligible: 'American Express ne peut pas être utilisée avec {{appName}}',
 };
