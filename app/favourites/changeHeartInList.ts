@@ -3,7 +3,7 @@ import { currentLocale } from '../i18n/translator';
 import { mobileApiProxyClient } from '../services/typed/mobileApiProxyClient';
 import { type Dispatch, dispatchForThisConsumer } from './dispatchForThisConsumer';
 import { errorNotice } from './errorNotice';
-import { inTurn } from './heartTurns';
+import { inTurn, isAnswered } from './heartTurns';
 import { sendOrLookUp } from './sendOrLookUp';
 import { extractAddFavoriteErrorMessage } from './store/extractAddFavoriteErrorMessage';
 import { NobodyKnowsYet } from './store/NobodyKnowsYet';
@@ -33,9 +33,12 @@ export function changeHeartInList(
     const { data } = await mobileApiProxyClient.getFavoriteProductWishlistItems({ listId, locale });
     return data.data.some(({ entity }) => entity.id === productId) === isFull || undefined;
   }
-  inTurn(getFavoriteIndexKey('PRODUCT', productId), () =>
-    sendOrLookUp<unknown>(send, lookUp),
-  ).catch((error) => {
+  const key = getFavoriteIndexKey('PRODUCT', productId);
+  /** The heart may have been pressed again since. */
+  const onTold = (isMade?: unknown) => {
+    if (!isMade && !isAnswered(key)) onRefused?.();
+  };
+  inTurn(key, () => sendOrLookUp<unknown>(send, lookUp, onTold)).catch((error) => {
     tell(errorNotice(extractAddFavoriteErrorMessage(error), here));
     if (!(error instanceof NobodyKnowsYet)) onRefused?.();
   });

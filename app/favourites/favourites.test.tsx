@@ -14,10 +14,12 @@ import {
   GET_STORE_OFFER_SUCCESS,
 } from '../shop/store/offerActions';
 import { LIST_CATEGORY_PRODUCTS_SUCCESS } from '../shop/store/productActions';
+import { QUEUE_SNACK_BAR } from '../ui/snackBar/store/actions';
 import { FavoritesShopRow } from './FavoritesShopRow';
 import { screens } from './screens';
 import { FETCH_FAVORITES_SUCCESS, removeFavoriteCache } from './store/actions';
 import { productFavoriteFromResponse } from './store/records';
+import { favoritesRootSaga } from './workflows/favoritesRootSaga';
 
 afterEach(() => {
   vi.restoreAllMocks();
@@ -239,6 +241,32 @@ test('a deletion whose answer was lost ends like one that was answered', async (
   act(() => void NavigationService.navigate('deleteWishlistBottomSheet', { ...params, ...more }));
   fireEvent.click(screen.getByRole('button', { name: 'Delete list' }));
   await waitFor(() => expect(app.route().routeName).toBe('favorites'));
+});
+
+test('a new list that nobody could look up is sent once, and closes its sheet when it is found', async () => {
+  const summer = { id: '9', name: 'Summer', totalPrice: 0, count: 0, isDefault: false };
+  const list = { ...summer, createdAt: '', updatedAt: '' };
+  const sent = vi.fn();
+  let isOnline = true;
+  vi.spyOn(globalThis, 'fetch').mockImplementation(async (_, options) => {
+    if (options?.method === 'POST') {
+      sent();
+      isOnline = false;
+    }
+    if (!isOnline) throw new TypeError('cut');
+    return Response.json({ data: sent.mock.calls.length ? [list] : [] });
+  });
+  const app = drawApp(screens, [favoritesRootSaga]);
+  act(() => void NavigationService.dispatch(resetToTabRoot()));
+  const onCreateWishlist = vi.fn();
+  act(() => void NavigationService.navigate('createWishlistBottomSheet', { onCreateWishlist }));
+  type('Summer');
+  fireEvent.click(createButton());
+  await app.seen(QUEUE_SNACK_BAR);
+  fireEvent.click(createButton());
+  isOnline = true;
+  await waitFor(() => expect(app.route().routeName).not.toBe('createWishlistBottomSheet'));
+  expect([sent.mock.calls.length, onCreateWishlist.mock.calls]).toEqual([1, [[list]]]);
 });
 
 test('a new name that comes late stands on the page that has it', async () => {

@@ -20,7 +20,7 @@ import { errorNotice } from '../errorNotice';
 import { CreateWishlistButton } from '../favourites-screen/CreateWishlistButton';
 import { watchConsumer } from '../watchConsumer';
 import { isValidWishlistName } from './isValidWishlistName';
-import { saveWishlist } from './saveWishlist';
+import { type Outcome, saveWishlist } from './saveWishlist';
 import { WishlistNameSuggestions } from './WishlistNameSuggestions';
 
 declare global {
@@ -71,25 +71,28 @@ export function CreateWishlistBottomSheet({
     if (!isValid || isPosting || (editMode && !listId)) return;
     const isSameConsumer = watchConsumer();
     const here = fromHere();
-    setIsPosting(true);
-    const outcome = await saveWishlist(name, editMode ? listId : undefined, isSameConsumer);
-    if (!isSameConsumer()) return;
-    if ('error' in outcome) {
-      const { error } = outcome;
-      const message = t(
-        error === 'nobodyKnowsYet' ? `errors.${error}` : `favorites.wishlists.errors.${error}`,
-      );
-      dispatch(errorNotice(message, here, 'wishlist'));
-      if (error === 'updateListGeneric') return void sheet.current?.closeBottomSheet();
-      setIsPosting(false);
-    } else if (editMode) {
-      const page = { listId: outcome.list.id, listName: name };
-      if (here.leadOn('favoriteProductWishlistDetail', page)) dismissKeyboard();
-      else onRenamedLate?.(name);
-    } else {
-      onCreateWishlist?.(outcome.list);
-      if (here.isInFront()) sheet.current?.closeBottomSheet();
+    function end(outcome: Outcome) {
+      if (!isSameConsumer()) return;
+      if ('error' in outcome) {
+        const { error } = outcome;
+        const message = t(
+          error === 'nobodyKnowsYet' ? `errors.${error}` : `favorites.wishlists.errors.${error}`,
+        );
+        dispatch(errorNotice(message, here, 'wishlist'));
+        if (error === 'updateListGeneric') return void sheet.current?.closeBottomSheet();
+        // Sent again, the name would be found taken.
+        setIsPosting(error === 'nobodyKnowsYet');
+      } else if (editMode) {
+        const page = { listId: outcome.list.id, listName: name };
+        if (here.leadOn('favoriteProductWishlistDetail', page)) dismissKeyboard();
+        else onRenamedLate?.(name);
+      } else {
+        onCreateWishlist?.(outcome.list);
+        if (here.isInFront()) sheet.current?.closeBottomSheet();
+      }
     }
+    setIsPosting(true);
+    end(await saveWishlist(name, editMode ? listId : undefined, isSameConsumer, end));
   });
 
   return (

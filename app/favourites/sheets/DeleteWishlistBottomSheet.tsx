@@ -49,6 +49,14 @@ export function DeleteWishlistBottomSheet({
     const here = fromHere();
     const locale = currentLocale();
     setWasPressed(true);
+    function end() {
+      if (!isSameConsumer()) return;
+      // A heart that stayed full would have the product taken out of a list that is gone.
+      for (const favorite of Object.values(getFavorites(getState()))) {
+        if (favorite.collectionId === listId) dispatch(removeFavoriteCache(favorite));
+      }
+      if (!here.move(resetToFavorites())) leaveDeletedList();
+    }
     try {
       await sendOrLookUp<unknown>(
         () => mobileApiProxyClient.deleteProductWishlist({ listId, locale }),
@@ -56,13 +64,9 @@ export function DeleteWishlistBottomSheet({
           const { data } = await mobileApiProxyClient.getFavoriteProductLists({ locale });
           return data.data.every(({ id }) => id !== listId) ? data : undefined;
         },
+        (isDeleted) => isDeleted && end(),
       );
-      if (!isSameConsumer()) return;
-      // A heart that stayed full would have the product taken out of a list that is gone.
-      for (const favorite of Object.values(getFavorites(getState()))) {
-        if (favorite.collectionId === listId) dispatch(removeFavoriteCache(favorite));
-      }
-      if (!here.move(resetToFavorites())) leaveDeletedList();
+      end();
     } catch (error) {
       if (!isSameConsumer()) return;
       const message = t(

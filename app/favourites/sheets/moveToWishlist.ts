@@ -45,8 +45,7 @@ export async function moveToWishlist(
     );
     return item && { data: { data: item } };
   }
-  try {
-    const { data } = await sendOrLookUp(send, lookUp);
+  function show({ data }: Awaited<ReturnType<typeof send>>) {
     const favorite = productFavoriteFromResponse(data.data);
     const state = getState();
     const stores = getStoreItems(state);
@@ -59,6 +58,9 @@ export async function moveToWishlist(
       tell(updateProductFavorite(product, favorite.collectionId));
     }
     if (isNewList) tell(listCreatedSnackBar(list));
+  }
+  try {
+    show(await sendOrLookUp(send, lookUp, (found) => found && show(found)));
   } catch (error) {
     tell(errorNotice(extractAddFavoriteErrorMessage(error), here));
   }

@@ -4,17 +4,21 @@ import { mobileApiProxyClient } from '../../services/typed/mobileApiProxyClient'
 import { sendOrLookUp } from '../sendOrLookUp';
 import { NobodyKnowsYet } from '../store/NobodyKnowsYet';
 
-type Outcome =
+export type Outcome =
   | { list: WishlistRecord }
   | {
       error: 'createListUniqueName' | 'createListGeneric' | 'updateListGeneric' | 'nobodyKnowsYet';
     };
 
-/** Creates a list of this name, or gives it to the list `listId`, unless any list has it already. */
+/**
+ * Creates a list of this name, or gives it to the list `listId`, unless any list has it already. While nobody knows
+ * yet, `onTold` gets the outcome once somebody does.
+ */
 export async function saveWishlist(
   name: string,
   listId: string | undefined,
   isSameConsumer: () => boolean,
+  onTold: (outcome: Outcome) => void,
 ): Promise<Outcome> {
   const { getFavoriteProductLists, postProductWishlist, patchProductWishlist } =
     mobileApiProxyClient;
@@ -27,6 +31,7 @@ export async function saveWishlist(
     const list = await findByName();
     return list && { data: list };
   }
+  const failure = { error: listId ? 'updateListGeneric' : 'createListGeneric' } as const;
   const send = () =>
     listId ? patchProductWishlist({ name, listId, locale }) : postProductWishlist({ name, locale });
 
@@ -38,9 +43,11 @@ export async function saveWishlist(
     return { error: 'createListGeneric' };
   }
   try {
-    return { list: (await sendOrLookUp(send, lookUp)).data };
+    const { data } = await sendOrLookUp(send, lookUp, (found) =>
+      onTold(found ? { list: found.data } : failure),
+    );
+    return { list: data };
   } catch (error) {
-    if (error instanceof NobodyKnowsYet) return { error: 'nobodyKnowsYet' };
-    return { error: listId ? 'updateListGeneric' : 'createListGeneric' };
+    return error instanceof NobodyKnowsYet ? { error: 'nobodyKnowsYet' } : failure;
   }
 }

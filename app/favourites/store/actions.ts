@@ -24,7 +24,12 @@ export const UPDATE_SHOW_FAVORITES_BUDGETING_TOOLTIP =
   'favorites/UPDATE_SHOW_FAVORITES_BUDGETING_TOOLTIP';
 export const UPDATE_SHOW_FAVORITES_IN_BUDGETING_MODE =
   'favorites/UPDATE_SHOW_FAVORITES_IN_BUDGETING_MODE';
+export const LOOK_UP_LATER = 'favorites/LOOK_UP_LATER';
 export const LOAD_FAVORITES_NOTIFICATION_STATE = 'favorites/LOAD_FAVORITES_NOTIFICATION_STATE';
+
+/** `look` fails as long as nobody can tell what became of a wishlist call. */
+export const lookUpLater = (look: () => Promise<unknown>) =>
+  ({ type: LOOK_UP_LATER, look }) as const;
 
 export const fetchFavoritesRequest = () => ({ type: FETCH_FAVORITES_REQUEST }) as const;
 

@@ -46,6 +46,15 @@ test.each([
   ]),
 );
 
+test('a product keeps its shop and its price when a reading takes it over from the phone', () => {
+  const price = { amount: 59.95, currencyCode: 'AUD', formattedPrice: '$59.95' };
+  const boots = sent('PRODUCT', 'boots', { shopName: 'Otter', price, originalPrice: price });
+  const read = (favorite: object) => Object.values(getFavorites(after(fetched(favorite))))[0];
+  const known = read(boots) ?? expect.unreachable();
+  expect(known.entity).toMatchObject({ merchantName: 'Otter', price: { currency: 'AUD' } });
+  expect(read(known)).toEqual(known);
+});
+
 test('the text of a failed add goes with the next add', () => {
   const failure = {
     type: actions.ADD_FAVORITE_FAILURE,

@@ -7,6 +7,7 @@ import {
 } from './changeFavourite';
 import { watchLeavingWishlist } from './endBudgeting';
 import { watchFetchFavorites } from './fetchFavourites';
+import { watchLookUps } from './lookUps';
 import {
   watchLoadFavoritesNotificationState,
   watchUpdateShowFavoritesIntroTooltip,
@@ -24,6 +25,7 @@ export function* favoritesRootSaga(): Generator {
       watchRemoveFavoriteRequestSuccess,
       watchUpdateShowFavoritesIntroTooltip,
       watchLeavingWishlist,
+      watchLookUps,
     ].map((watch) => fork(watch)),
   );
 }

@@ -1,4 +1,4 @@
-import { beforeEach, describe, expect, test } from 'vitest';
+import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { appUnderTest, arrivalAt, pass, until } from '../../../tests/appUnderTest';
 import * as keys from '../../base/constants/storageKeys';
 import { signOut } from '../../login/store/actions';
@@ -129,18 +129,27 @@ describe('signed in', () => {
     'a new list whose answer was lost, and a %d for the look after it',
     async (status, outcome) => {
       await app.service.hold('POST favorite/v1/collection');
-      const saving = saveWishlist('Summer', undefined, () => true);
+      const told = vi.fn();
+      const saving = saveWishlist('Summer', undefined, () => true, told);
       await until(async () => expect(await asked('POST')).toHaveLength(1));
       if (status >= 400) await app.service.failNext('GET favorite/v1/collection', status);
       await pass(17);
       expect(await saving).toMatchObject(outcome);
+      await pass(4);
+      const later = status < 400 ? [] : [[{ list: expect.objectContaining({ name: 'Summer' }) }]];
+      await until(() => expect(told.mock.calls).toEqual(later));
     },
   );
 
   test('a new name and a move whose answers were lost are found', async () => {
     const birthday = (await lists())[1] ?? expect.unreachable();
     await app.service.hold('PATCH favorite/v1/collection/*');
-    const saving = saveWishlist('Summer', birthday.id, () => true);
+    const saving = saveWishlist(
+      'Summer',
+      birthday.id,
+      () => true,
+      () => {},
+    );
     await until(async () => expect(await asked('PATCH')).toHaveLength(1));
     await pass(17);
     expect(await saving).toMatchObject({ list: { id: birthday.id, name: 'Summer' } });
@@ -169,11 +178,40 @@ describe('signed in', () => {
   });
 
   test.each([
+    ['arrived', 'hold', false],
+    ['never arrived', 'drop', true],
+  ] as const)(
+    'a removal that %s and that nobody could look up ends as the list has it',
+    async (_, lose, isListed) => {
+      const listed = Object.values(slice().favorites).find((each) => each.collectionId);
+      if (!listed) return expect.unreachable();
+      await app.service[lose]('DELETE favorite/v1/collection/*/favorite');
+      await app.service.failNext('GET favorite/v1/collection/*/favorite', 503);
+      deleteProductFavoriteRequest(listed, app.store.dispatch as never);
+      await until(async () => expect(await asked('DELETE')).toHaveLength(1));
+      if (lose === 'hold') await pass(17);
+      await until(() => expect(messages()).toHaveLength(1));
+      expect(Object.values(slice().favorites)).not.toContain(listed);
+      await pass(4);
+      await until(() => expect(Object.values(slice().favorites).includes(listed)).toBe(isListed));
+      await until(async () => expect((await asked('GET')).length).toBeGreaterThan(2));
+      expect(Object.values(slice().favorites).includes(listed)).toBe(isListed);
+    },
+  );
+
+  test.each([
     ['Birthday', { error: 'createListUniqueName' }],
     ['birthday', { list: { name: 'birthday' } }],
     ['My Favourites', { list: { name: 'My Favourites', isDefault: false } }],
   ])('a new list "%s"', async (name, outcome) => {
-    expect(await saveWishlist(name, undefined, () => true)).toMatchObject(outcome);
+    expect(
+      await saveWishlist(
+        name,
+        undefined,
+        () => true,
+        () => {},
+      ),
+    ).toMatchObject(outcome);
   });
 });
 

@@ -99,6 +99,16 @@ test('a heart whose press never reached the service goes back to how it stands t
   await until(() => expect(getAddFavoriteError(state())).not.toBeNull());
 });
 
+test('a heart that could not be looked up either ends as the service has it', async () => {
+  await app.service.drop(ADD);
+  await app.service.failNext('GET favorite/v1/favorite', 503);
+  press();
+  await until(() => expect(app.count(actions.FETCH_FAVORITES_FAILURE)).toBe(1));
+  expect(isFull()).toBe(true);
+  await pass(4);
+  await until(() => expect(isFull()).toBe(false));
+});
+
 test('a heart that the consumer before pressed hides none of the next one', async () => {
   const shared = Object.values(state().favorites.favorites).find(({ type }) => type === 'SHOP');
   if (!shared) return expect.unreachable();

@@ -6,6 +6,7 @@ import { doLoyaltyStatusRequest } from '../../services/api/rewards';
 import { recall, remember } from '../../services/deviceMemory';
 import { mobileApiProxyRequest } from '../../services/requestActions';
 import { answerTo } from '../../services/workflows/answerTo';
+import { readAnew } from '../../services/workflows/readAnew';
 import * as loyalty from '../store/actions';
 import {
   getLoyaltyProgramV2Enabled,
@@ -41,13 +42,16 @@ export const watchGetLoyaltyStatus = guarded(
   untilSignOut(loadStatus),
 );
 
-/** One that is on time earns points. */
+/** One that is on time earns points, and with them offers. */
 export const watchPayments = guarded(
   takeEvery,
   ORDER_PAYMENT_FLOW_SUCCESS,
-  function* loadStatusAnew() {
+  function* readRewardsAnew() {
     if (!(yield* select(getLoyaltyProgramV2Enabled))) return;
-    yield* put(loyalty.getLoyaltyStatus());
-    yield* put(loyalty.getOffers(yield* select(getLoyaltyV2FeaturedOffersEnabled), 'payment'));
+    const hasOffers = yield* select(getLoyaltyV2FeaturedOffersEnabled);
+    yield* readAnew([
+      loyalty.getLoyaltyStatus(),
+      ...(hasOffers ? [loyalty.getOffers(true, 'payment')] : []),
+    ]);
   },
 );

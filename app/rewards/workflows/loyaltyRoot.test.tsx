@@ -90,17 +90,23 @@ test('claims are announced on the hub when they have become more, and when the t
   await until(() => expect(items.get()[HAS_SHOWN_LOYALTY_HUB_TUTORIAL]).toBe('true'));
 });
 
-test('a payment on time raises the points at once', async () => {
-  app.store.dispatch(setFlags({ 'loyalty-program-v2': { enabled: true } }));
+test('a payment on time raises the points at once, and unlocks what they earn', async () => {
+  const flags = ['loyalty-program-v2', 'loyalty-v2-featured-offers'];
+  app.store.dispatch(setFlags(Object.fromEntries(flags.map((key) => [key, { enabled: true }]))));
   app.store.dispatch(actions.getLoyaltyStatus());
   const points = () => slice().cycleProgress.currentPoints;
   await until(() => expect(points()).toBe(250));
+  expect(slice().offers.availableOffersCount).toBe(0);
+  await app.service.failNext('GET loyalty/v2/offers', 503);
   const open = await app.service.openOrders();
   const rewarded = open.find(({ owedCents }) => owedCents === 1500);
   const money = { amount: 5, currency: 'AUD' };
   const card = { token: 'card-visa-1234', cardSecurityCode: null };
   app.store.dispatch(doOrderPaymentFlow(card, false, false, 'PARTIAL', money, rewarded?.id ?? ''));
   await until(() => expect(points()).toBe(255));
+  await app.store.seen(actions.GET_OFFERS_FAILURE);
+  await pass(4);
+  await until(() => expect(slice().offers.availableOffersCount).toBe(2));
 });
 
 test('joining asks for no offers behind a closed gate', async () => {

@@ -32,12 +32,19 @@ export const lookUp = (readings: Reading[]) =>
 
 const LONGEST_PAUSE = 60_000;
 
-export function* readUntilTold(readings: Reading[], firstPause = 3000): SagaGenerator<void> {
+export const readUntilTold = (readings: Reading[], firstPause?: number) =>
+  untilTold(() => lookUp(readings), firstPause);
+
+/** Looks after a pause, and again whenever the phone is connected, until that tells. */
+export function* untilTold(
+  look: () => SagaGenerator<boolean>,
+  firstPause = 3000,
+): SagaGenerator<void> {
   let pause = firstPause;
   for (let isTold = false; !isTold; pause = Math.min(2 * pause, LONGEST_PAUSE)) {
     yield* delay(pause);
     yield* untilConnected();
-    isTold = yield* lookUp(readings);
+    isTold = yield* look();
   }
 }
 
