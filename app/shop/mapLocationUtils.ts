@@ -43,6 +43,19 @@ export async function getLocation(): Promise<Point | undefined> {
   }
 }
 
+/** The same without the phone's question, for a search: its map may have been opened with a "Not now". */
+export async function getAllowedLocation(): Promise<Point | undefined> {
+  // On Androids the status doesn't know of an approximate position.
+  const isAllowed = requestContext.getLocation() ?? (await getIsAllowed());
+  return isAllowed ? getLocation() : undefined;
+}
+
+const getIsAllowed = () =>
+  geolocation.getPermissionStatus().then(
+    (status) => status === 'GRANTED',
+    () => false,
+  );
+
 export async function getLocationWithFallback(countryCode = 'AU'): Promise<MapRegion> {
   const position = await getLocation();
   if (!position) return getFallbackLocation(countryCode);

@@ -26,6 +26,7 @@ import { feature } from './feature';
 import { getHomeRows } from './home/getHomeRows';
 import { screens } from './screens';
 import { FETCH_STORES_SUCCESS, preloadStores } from './store/actions';
+import { LIST_LOCATIONS_FAILURE } from './store/locationsActions';
 import { clearSearchResults, recentSearchesLoaded, SEARCH_SUCCESS } from './store/searchActions';
 
 vi.mock('../platform/map/Ground', () => ({ Ground: () => null }));
@@ -80,10 +81,13 @@ describe('the home', () => {
     expect(after.at(-1)).toBe(before.at(-1));
   });
 
-  test('waits for no categories where the service features none', async () => {
+  test('waits for no categories where the service features none, and says so', async () => {
     await service.replyNext('GET categories/featured', { status: 200, body: { data: [] } });
     const app = await openHome();
     expect(getHomeRows(app.getState())).toEqual([]);
+    screen.getByText('No results found.');
+    fireEvent.click(screen.getByText('Try again'));
+    await waitFor(() => expect(screen.queryByText('No results found.')).toBeNull());
   });
 
   test('introduces the card first, and the promotion once that is closed', async () => {
@@ -293,6 +297,29 @@ describe('the maps', () => {
     setLocale('fr-CA');
     open('storeLocationsModal');
     await screen.findByText(/^\d+ magasins à proximité$/);
+  });
+
+  test('the tab loads though the consumer looked elsewhere until the phone knew where it is', async () => {
+    const { permission } = phonePart('geolocation');
+    permission.set('not asked yet');
+    openShop(inStore);
+    await press('In-Store', 'tab');
+    await press('All Stores', 'tab');
+    act(() => permission.set('allowed'));
+    await press('In-Store', 'tab');
+    await screen.findByText(/in-store locations nearby/);
+  });
+
+  test('the failure of another map says nothing about a list that is there', async () => {
+    const app = openShop(inStore);
+    await service.replyNext('GET locations', { status: 500, delay: 60_000 });
+    await press('In-Store', 'tab');
+    await waitFor(async () => expect(await asked('/locations')).toHaveLength(1));
+    open('storeLocationsModal', { categorySlug: 'shoes', nearbyCopy: 'Shoes' });
+    await screen.findByText(/^[1-9]\d* Shoes in-store locations nearby$/);
+    await service.release();
+    await app.seen(LIST_LOCATIONS_FAILURE);
+    expect(screen.queryByText(/^[1-9]\d* Shoes in-store locations nearby$/)).not.toBeNull();
   });
 
   test('the tab does not cancel the request of a map that lies over it', async () => {

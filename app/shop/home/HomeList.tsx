@@ -1,6 +1,6 @@
 import { memo, useCallback, useEffect, useState } from 'react';
 import { Animated, type ListRenderItem, View } from 'react-native';
-import { useSelector } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { useNavigation } from '../../base/navigation/useNavigation';
 import { FavoritesShopRow } from '../../favourites/FavoritesShopRow';
 import { useScrollEvents } from '../../platform/useScrollEvents';
@@ -14,12 +14,15 @@ import {
 } from '../../services/flags/store/selectors';
 import { GhostCardMerchantsCarousel } from '../../single-use-card/GhostCardMerchantsCarousel';
 import { longList } from '../../ui/lists/longList';
+import { TLBlueLink } from '../../ui/text/TLBlueLink';
 import { TLHtmlText } from '../../ui/text/TLHtmlText';
+import { TLText } from '../../ui/text/TLText';
 import { hasNativeDriver } from '../../ui/theme/nativeDriver';
 import { atoms, palette } from '../../ui/theme/theme';
 import { CategoryPromoCarousel } from '../banners/PromoBannerCarousel';
 import { handleOfferPress } from '../handleOfferPress';
 import { ProductCollectionShopRow } from '../product-collections/ProductCollectionShopRow';
+import { preloadStores } from '../store/actions';
 import type { StoreRecord } from '../store/records';
 import { CategoryPreviewRow, heightOfRow } from './CategoryPreviewRow';
 import { getHomeRows, type HomeRow } from './getHomeRows';
@@ -83,6 +86,8 @@ export const HomeList = memo(function HomeList({ paddingTop }: { paddingTop: num
           <FixedRows />
         </View>
       }
+      // Banners and what else stands above the categories say enough.
+      ListEmptyComponent={headerHeight <= Math.ceil(paddingTop) ? <NothingToShow /> : null}
       ListFooterComponent={<SmallPrint />}
       contentContainerStyle={atoms.pb4}
     />
@@ -108,6 +113,16 @@ const FixedRows = memo(function FixedRows() {
     </>
   );
 });
+
+function NothingToShow() {
+  const dispatch = useDispatch();
+  return (
+    <View style={[atoms.aic, atoms.pa3]}>
+      <TLText I18nId="stores.grid.noResults" style={atoms.tc} />
+      <TLBlueLink I18nId="sharedComponents.tryAgain" onPress={() => dispatch(preloadStores())} />
+    </View>
+  );
+}
 
 const getSmallPrint = (state: StoreState) =>
   getMerchantsAffiliateDisclaimerEnabled(state) &&

@@ -11,7 +11,7 @@ import { getStatusBarOffset } from '../../ui/theme/statusBarOffset';
 import { atomSizes, atoms } from '../../ui/theme/theme';
 import { latitudeToKms } from '../mapLocationUtils';
 import { listStoreLocationsNearUser } from '../store/locationsActions';
-import { getGlobalLocationStores } from '../store/locationsSelectors';
+import { getGlobalLocationStores, getGlobalLocationsError } from '../store/locationsSelectors';
 import type { MapRegion } from '../store/records';
 import { getSelectedStoreTab } from '../store/selectors';
 import { SearchThisAreaButton, StoreLocationsBanner } from './MapBanners';
@@ -40,6 +40,7 @@ export function InStoreMapTab() {
         }),
       ),
     stores.length > 0,
+    useSelector(getGlobalLocationsError),
   );
   const { userLocation } = map;
 

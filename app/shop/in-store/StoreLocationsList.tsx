@@ -33,11 +33,16 @@ interface RowsProps extends Selection {
 interface Props extends RowsProps {
   isFetching: boolean;
   hasDoneFirstFetch: boolean;
+  errorMessage: string | null;
 }
 
 /** Lies behind the map area and begins under it. */
-export function StoreLocationsList({ isFetching, hasDoneFirstFetch, ...rows }: Props) {
-  const errorMessage = useSelector(({ locations }: StoreState) => locations.errorMessage);
+export function StoreLocationsList({
+  isFetching,
+  hasDoneFirstFetch,
+  errorMessage,
+  ...rows
+}: Props) {
   const underMap = [atoms.aic, atoms.pv2, atoms.ph3, { marginTop: rows.headerHeight }];
   if (isFetching) {
     return (

@@ -21,10 +21,11 @@ import { CALLOUT_LATITUDE_DELTA, CALLOUT_LONGITUDE_DELTA } from '../mapLocationU
 import type { MapRegion, Point, StoreLocation, StoreLocationRecord } from '../store/records';
 import {
   createCluster,
-  featureOf,
   getOnScreenMarkers,
   hasCoordinates,
   type MapFeature,
+  storeOf,
+  withChosen,
 } from './clustering';
 import { isSelectedLocation, type Selection } from './Selection';
 
@@ -59,13 +60,10 @@ export function StoreLocationsMap(properties: Props) {
     () => getOnScreenMarkers(clusterOf(storeLocations), searchedRegion),
     [storeLocations, searchedRegion],
   );
-  // The chosen one has a pin of its own, also where it is part of a cluster.
-  const clustered = useMemo(() => {
-    const isChosen = (store?: StoreLocationRecord) =>
-      isSelectedLocation(store, selectedStoreLocation);
-    const chosen = storeLocations.filter(hasCoordinates).find(isChosen);
-    return chosen && !features.some((feature) => isChosen(storeOf(feature))) ? [chosen] : [];
-  }, [features, storeLocations, selectedStoreLocation]);
+  const pins = useMemo(
+    () => withChosen(features, storeLocations, selectedStoreLocation),
+    [features, storeLocations, selectedStoreLocation],
+  );
 
   const flyTo = useEffectEvent((location: StoreLocation) => {
     if (!hasCoordinates({ location })) return;
@@ -107,7 +105,7 @@ export function StoreLocationsMap(properties: Props) {
         onRegionChangeComplete={(region) => mapReady.current && onMapMove(region)}
       >
         {layoutReady &&
-          [...features, ...clustered.map(featureOf)].map((feature) => (
+          pins.map((feature) => (
             <StoreLocationMarker
               key={storeOf(feature)?.location.id ?? `cluster-${feature.id}`}
               feature={feature}
@@ -120,9 +118,6 @@ export function StoreLocationsMap(properties: Props) {
     </Animated.View>
   );
 }
-
-const storeOf = ({ properties }: MapFeature) =>
-  'store' in properties ? properties.store : undefined;
 
 const nameOf = ({ properties }: MapFeature) =>
   'store' in properties

@@ -12,7 +12,10 @@ import { TLStatusBar } from '../../ui/layout/TLStatusBar';
 import { atomSizes, atoms, palette } from '../../ui/theme/theme';
 import { latitudeToKms } from '../mapLocationUtils';
 import { filtersNear, listStoreLocationsWithFilters } from '../store/locationsActions';
-import { getCollectionLocationStores } from '../store/locationsSelectors';
+import {
+  getCollectionLocationStores,
+  getCollectionLocationsError,
+} from '../store/locationsSelectors';
 import type { MapRegion, StoreLocationRecord } from '../store/records';
 import { SearchThisAreaButton, StoreLocationsBanner } from './MapBanners';
 import { StoreLocationsView } from './StoreLocationsView';
@@ -89,6 +92,7 @@ function Locations({ filters, categorySlug, nearbyCopy }: Wanted) {
         ),
       ),
     stores.length > 0,
+    useSelector(getCollectionLocationsError),
   );
   const { userLocation } = map;
 

@@ -18,6 +18,8 @@ interface Props {
   onMapMove: (region: MapRegion) => void;
   hasDoneFirstFetch: boolean;
   isFetching: boolean;
+  /** Why there are no locations, if they could not be had. */
+  errorMessage: string | null;
   showsUserLocation: boolean;
   showPrompt?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
@@ -49,6 +51,7 @@ function createMotion() {
 export function StoreLocationsView({
   userLocation,
   hasDoneFirstFetch,
+  errorMessage,
   showPrompt = false,
   containerStyle,
   ...map
@@ -95,6 +98,7 @@ export function StoreLocationsView({
         storeLocations={map.storeLocations}
         isFetching={map.isFetching}
         hasDoneFirstFetch={hasDoneFirstFetch}
+        errorMessage={errorMessage}
         headerHeight={headerHeight}
         flatListRef={list}
         onScroll={onScroll}

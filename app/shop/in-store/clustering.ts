@@ -1,5 +1,6 @@
 import Supercluster from 'supercluster';
-import type { MapRegion, StoreLocationRecord } from '../store/records';
+import type { MapRegion, StoreLocation, StoreLocationRecord } from '../store/records';
+import { isSelectedLocation } from './Selection';
 
 interface StoreProperties {
   store: StoreLocationRecord;
@@ -33,9 +34,7 @@ export function updateCluster(index: LocationIndex, stores: readonly StoreLocati
   index.load(stores.filter(hasCoordinates).map(featureOf));
 }
 
-export const featureOf = (
-  store: StoreLocationRecord,
-): Supercluster.PointFeature<StoreProperties> => ({
+const featureOf = (store: StoreLocationRecord): Supercluster.PointFeature<StoreProperties> => ({
   type: 'Feature',
   geometry: { type: 'Point', coordinates: [store.location.longitude, store.location.latitude] },
   properties: { store },
@@ -43,3 +42,19 @@ export const featureOf = (
 
 export const hasCoordinates = ({ location }: Pick<StoreLocationRecord, 'location'>) =>
   Number.isFinite(location.latitude) && Number.isFinite(location.longitude);
+
+export const storeOf = ({ properties }: MapFeature) =>
+  'store' in properties ? properties.store : undefined;
+
+/** The chosen shop has a pin of its own, also as a part of a cluster: the map flies there. */
+export function withChosen(
+  features: readonly MapFeature[],
+  stores: readonly StoreLocationRecord[],
+  selected?: StoreLocation,
+) {
+  const isChosen = (store?: StoreLocationRecord) => isSelectedLocation(store, selected);
+  const chosen = stores.find(isChosen);
+  return !chosen || !hasCoordinates(chosen) || features.some((each) => isChosen(storeOf(each)))
+    ? features
+    : [...features, featureOf(chosen)];
+}

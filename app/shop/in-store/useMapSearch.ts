@@ -17,13 +17,13 @@ const WIDER = 1.5;
 export function useMapSearch(
   fetchLocations: (region: MapRegion, reset: boolean) => void,
   hasLocations: boolean,
+  errorMessage: string | null,
 ) {
   const dispatch = useDispatch();
   const userLocation = useSelector(getUserLocation);
   const isFetching = useSelector(getIsFetching);
   const [searchedRegion, setSearchedRegion] = useState<MapRegion>();
   const [nextUserLocation, setNextUserLocation] = useState<MapRegion>();
-  const errorMessage = useSelector(({ locations }: StoreState) => locations.errorMessage);
   const nextRegion = nextUserLocation ?? (errorMessage ? searchedRegion : undefined);
 
   useEffect(() => {
@@ -39,6 +39,7 @@ export function useMapSearch(
     userLocation,
     searchedRegion,
     isFetching,
+    errorMessage,
     offersSearch: isFetching || nextRegion !== undefined,
     /** Where there are no locations, their list says it. */
     searchFailure: hasLocations && !isFetching ? errorMessage : null,

@@ -1,18 +1,22 @@
 import { stateFromResponse } from '../../base/responseNormalizers';
 import { resourcesOf } from './documents';
-import { type Failure, failureOf, noFailure } from './failures';
+import { failureOf } from './failures';
 import * as locations from './locationsActions';
 import type { Keyed, LocationResource, MapRegion } from './records';
 import { isOvertaken, type ShownAnswers, withAnswer } from './requestNumbers';
 import type { ShopAction } from './ShopAction';
 
-interface LocationsState extends Failure {
+type List = 'fetchedGlobalIds' | 'fetchedCollectionIds';
+
+interface LocationsState {
   items: Keyed<LocationResource>;
   /** Round the consumer. */
   fetchedGlobalIds: readonly string[];
   /** Of one store, category or map area. */
   fetchedCollectionIds: readonly string[];
   shownAnswers: ShownAnswers;
+  /** Why a list could not be had when it was last asked for. */
+  errorMessages: Readonly<Partial<Record<List, string | null>>>;
   /** True from the start, so that the maps begin with their spinner. */
   isFetching: boolean;
   hasDoneFirstGlobalFetch: boolean;
@@ -37,14 +41,14 @@ const initialState: LocationsState = {
   fetchedGlobalIds: [],
   fetchedCollectionIds: [],
   shownAnswers: {},
+  errorMessages: {},
   isFetching: true,
   hasDoneFirstGlobalFetch: false,
   hasDoneFirstCollectionFetch: false,
   userLocation: null,
-  ...noFailure,
 };
 
-const listOf = ({ collection }: LocationsAction) =>
+const listOf = ({ collection }: LocationsAction): List =>
   collection ? 'fetchedCollectionIds' : 'fetchedGlobalIds';
 
 const ended = ({ collection }: LocationsAction) => ({
@@ -57,7 +61,7 @@ export function locationsReducer(state = initialState, action: LocationsAction):
     case locations.LIST_LOCATIONS_REQUEST:
       return {
         ...state,
-        ...noFailure,
+        errorMessages: { ...state.errorMessages, [listOf(action)]: null },
         ...(action.reset && { [listOf(action)]: [] }),
         isFetching: true,
       };
@@ -65,7 +69,9 @@ export function locationsReducer(state = initialState, action: LocationsAction):
       return { ...state, ...listed(state, action), ...ended(action) };
     case locations.LIST_LOCATIONS_FAILURE: {
       const failure = failureOf(action, 'locations.reducer.defaultError');
-      return failure ? { ...state, ...failure, ...ended(action) } : state;
+      if (!failure) return state;
+      const errorMessages = { ...state.errorMessages, [listOf(action)]: failure.errorMessage };
+      return { ...state, errorMessages, ...ended(action) };
     }
     case locations.USER_LOCATION_FLOW_COMPLETED:
       return { ...state, userLocation: action.location ?? null };

@@ -22,6 +22,11 @@ export const getCollectionLocationStores = nearestFirst(
   ({ locations }) => locations.fetchedCollectionIds,
 );
 
+export const getGlobalLocationsError = ({ locations }: StoreState) =>
+  locations.errorMessages.fetchedGlobalIds ?? null;
+export const getCollectionLocationsError = ({ locations }: StoreState) =>
+  locations.errorMessages.fetchedCollectionIds ?? null;
+
 const withStore = (
   { id, attributes, relationships }: LocationResource,
   stores: Keyed<StoreRecord>,

@@ -11,7 +11,8 @@ import * as locations from './locationsActions';
 import { getCollectionLocationStores, getGlobalLocationStores } from './locationsSelectors';
 import { GET_STORE_OFFER_SUCCESS } from './offerActions';
 import { LIST_CATEGORY_PRODUCTS_SUCCESS, updateProductFavorite } from './productActions';
-import { getRandomStoresWithLocations, getStores } from './selectors';
+import { FULL_SEARCH, listOfCategory } from './requestNumbers';
+import { getListRequest, getRandomStoresWithLocations, getStores } from './selectors';
 
 type Action = { type: string } & Record<string, unknown>;
 const stateAfter = (...actions: Action[]) =>
@@ -84,6 +85,24 @@ describe('lists of stores', () => {
     expect(read(stateAfter(newer, answer('3', { requestNumber: 3 })))).toBe('3');
     expect(read(stateAfter(newer, answer('4')))).toBe('4');
   });
+
+  test.each([
+    ['a category', listOfCategory('7'), stores.listCategoryStores(category), page],
+    ['the search', FULL_SEARCH, { type: stores.SEARCH_STORES_REQUEST }, found],
+  ])(
+    'a late further page of %s does not pass for the filtered list',
+    (_, list, request, answer) => {
+      const further = { pagination: true };
+      const state = stateAfter(
+        answer('1'),
+        { ...request, ...further },
+        request,
+        answer('2', further),
+      );
+      expect(getListRequest(list)(state)).toMatchObject({ isFetching: true, isFurtherPage: false });
+      expect(getListRequest(list)(rootReducer(state, answer('3')))).toBeUndefined();
+    },
+  );
 
   test('a list remembers the filters that were sent, not those chosen since', () => {
     const sent = { filters: [], sort: 'relevance' };
@@ -344,7 +363,7 @@ describe('locations', () => {
       isFetching: false,
       hasDoneFirstCollectionFetch: true,
       hasDoneFirstGlobalFetch: false,
-      errorMessage: "Sorry, we couldn't process your request",
+      errorMessages: { fetchedCollectionIds: "Sorry, we couldn't process your request" },
     });
   });
 });

@@ -4,7 +4,7 @@ import { untilSignOut } from '../../base/workflows/untilSignOut';
 import { withFavorites } from '../../favourites/withFavorites';
 import { doListCategoryLocations, doListLocations } from '../../services/api/stores';
 import { shopDirectoryRequest } from '../../services/requestActions';
-import { getLocation } from '../mapLocationUtils';
+import { getAllowedLocation } from '../mapLocationUtils';
 import {
   LIST_LOCATIONS_FAILURE,
   LIST_LOCATIONS_REQUEST,
@@ -18,7 +18,7 @@ const answers = [LIST_LOCATIONS_SUCCESS, LIST_LOCATIONS_FAILURE] as const;
 function* listLocations({ filters, collection, categorySlug }: ListLocationsRequest) {
   const kind = collection && { collection };
   try {
-    const position = yield* call(getLocation);
+    const position = yield* call(getAllowedLocation);
     const fromHere = position
       ? [
           `current_location[latitude]=${position.latitude}`,

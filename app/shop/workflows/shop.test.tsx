@@ -13,6 +13,7 @@ import {
 import { LIST_PROMO_EVENTS_SUCCESS, listPromoEvents } from '../../instore/store/promoEventsActions';
 import { signOut } from '../../login/store/actions';
 import { phonePart } from '../../platform/phonePart';
+import { requestContext } from '../../services/request/requestContext';
 import { apiCache } from '../../services/typed/apiCache';
 import { getHomeRows } from '../home/getHomeRows';
 import * as stores from '../store/actions';
@@ -286,6 +287,7 @@ describe('locations', () => {
   beforeEach(() => {
     phone.permission.set('allowed');
     phone.reception.set('good');
+    requestContext.setLocation(null);
   });
 
   test('are asked for with the phone’s position, or without when there is none', async () => {
@@ -373,6 +375,11 @@ describe('locations', () => {
     answer();
     expect(await region()).toMatchObject(australia);
     expect(route()).toBe(destination);
+    await answered(
+      locations.LIST_LOCATIONS_SUCCESS,
+      locations.listStoreLocationsNearUser({ ...australia, longitude: 146.5, searchRadius: 9.99 }),
+    );
+    expect(phonePart('alert').shown.get()).toEqual([]);
   });
 
   test('the primer is not offered twice', async () => {
