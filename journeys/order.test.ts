@@ -45,3 +45,16 @@ test('a link opens an order: what is owed of it, how to reach the store, and tha
   await panel.follow(`${site}100001011`); // somebody else's
   await phone.sees('Upcoming payments');
 });
+
+test.each(['shipped', 'order-redesign-v1'])(
+  'an order that is opened without a connection shows once there is one, with %s',
+  async (flags) => {
+    const { phone } = await openPhone({ flags });
+    await signIn(phone.page, 'regular@example.com');
+    await phone.panel.offline();
+    await phone.panel.follow(`${site}100016013`);
+    await phone.sees('Try again');
+    await phone.panel.online();
+    await phone.sees('First payment');
+  },
+);

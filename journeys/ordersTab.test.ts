@@ -28,9 +28,8 @@ test('a consumer sees that a payment counts, and finds the oldest order', async 
 
   await phone.panel.offline();
   await payNext(opened, '100016013');
-  await phone.sees("Sorry, we couldn't process your request");
+  await phone.sees('Velo North');
   await phone.panel.online();
-  await phone.press('Try again');
   await phone.sees('$105.00');
   await phone.seesNo('Velo North');
 

@@ -16,6 +16,7 @@ import {
 } from '../orders/store/actions';
 import { REFUND_PENDING } from '../orders/store/orderNotificationTypes';
 import { getOwingPayment } from '../orders/store/orderSchedules';
+import { getIsFetching } from '../orders/store/selectors';
 import { ordersRootSaga } from '../orders/workflows/ordersRootSaga';
 import { phonePart } from '../platform/phonePart';
 import { FETCH_CONSUMER_SUCCESS } from '../profile/store/consumerActions';
@@ -315,7 +316,7 @@ test('who has left a return hears of it where they are, and has the options of t
   await service.release();
   await app.seen(QUEUE_TOAST);
   expect(toasts()).toMatchObject([{ message: 'Thanks for letting us know' }]);
-  await waitFor(() => expect(app.getState().order.isFetching).toBe(false));
+  await waitFor(() => expect(getIsFetching(app.getState())).toBe(false));
 
   expect(app.route()).toMatchObject({ routeName: 'order', params: { orderId } });
   fireEvent.click(screen.getByTestId('orderOptionsButton'));

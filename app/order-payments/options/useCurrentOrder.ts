@@ -1,11 +1,10 @@
 import { useSelector } from 'react-redux';
-import { getOwingPayment, listOrderPaymentSchedules } from '../../orders/store/orderSchedules';
+import { getOwingPayment } from '../../orders/store/orderSchedules';
 import { orderUtils } from '../../orders/store/orderUtils';
 import {
   getCurrentOrderId,
   getListOrderPaymentSchedules,
   getOrderItemById,
-  getRequestedOrderId,
 } from '../../orders/store/selectors';
 import {
   getOptionsChangePaymentDateEnabled,
@@ -14,7 +13,7 @@ import {
 
 /** The order beneath a sheet, and what can be done about its payments. There is none while its first instalments load. */
 export function useCurrentOrder() {
-  const orderId = useSelector(getOrderBeneath) ?? undefined;
+  const orderId = useSelector(getCurrentOrderId) ?? undefined;
   const order = useSelector(getOrderItemById(orderId));
   const paymentSchedules = useSelector(getListOrderPaymentSchedules);
   const nextPayment = orderId ? getOwingPayment({ paymentSchedules }, orderId) : undefined;
@@ -31,11 +30,4 @@ export function useCurrentOrder() {
     canChangeDate: useSelector(getOptionsChangePaymentDateEnabled) && isDue,
     canReturn: useSelector(getRefundNotifyPauseEnabled) && isDue,
   };
-}
-
-/** While an order is read anew, its screen shows the instalments that are known. */
-function getOrderBeneath(state: StoreState) {
-  const requested = getRequestedOrderId(state);
-  const isKnown = requested && listOrderPaymentSchedules(state.order, requested).length > 0;
-  return getCurrentOrderId(state) ?? (isKnown ? requested : null);
 }

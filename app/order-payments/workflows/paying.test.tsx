@@ -382,10 +382,10 @@ test('an open order that could not be read is read once the phone is online', as
   app.store.dispatch(orders.getOrderPaymentSchedules(orderId));
   await app.store.seen(orders.ORDER_PAYMENT_SCHEDULES_FAILURE);
   await pass(30);
-  expect(slice().currentOrderId).toBeNull();
+  const owed = () => slice().items[orderId]?.orderSummary?.owed.amount;
+  expect(owed()).toBe(75);
   app.connect('wifi');
-  await until(() => expect(slice().currentOrderId).toBe(orderId));
-  expect(slice().items[orderId]?.orderSummary?.owed.amount).toBe(50);
+  await until(() => expect(owed()).toBe(50));
 });
 
 test('a payment’s toast stays, though a word about the account was still due', async () => {
@@ -396,8 +396,10 @@ test('a payment’s toast stays, though a word about the account was still due',
   goTo('orderPaymentMain');
   payAmount(10);
   await arrivalAt('order');
-  expect(toasts()).toHaveLength(2);
-  expect(app.store.getState().toast.toastMessage).toMatch(/successfully made/);
+  const read = app.count(orders.AMOUNT_DUE_SUMMARY_SUCCESS);
+  await pass(4);
+  await until(() => expect(app.count(orders.AMOUNT_DUE_SUMMARY_SUCCESS)).toBeGreaterThan(read));
+  expect(toasts()).toMatchObject([{ message: expect.stringMatching(/successfully made/) }]);
 });
 
 test('who has left a payment hears of its success where they are', async () => {

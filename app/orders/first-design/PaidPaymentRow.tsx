@@ -1,7 +1,6 @@
-import { t } from '../../i18n/translator';
 import { TLText } from '../../ui/text/TLText';
 import { atomSizes, atoms, palette } from '../../ui/theme/theme';
-import type { PaymentScheduleRecord } from '../store/records';
+import { getPaidText } from '../getPaidText';
 import { AccentBar } from './AccentBar';
 import { AmountBox } from './AmountBox';
 import { ExpandableRowFrame } from './ExpandableRowFrame';
@@ -20,20 +19,9 @@ export function PaidPaymentRow({ schedule, isDownPayment, paymentUpFront, ...row
       />
       <AmountBox money={schedule.summary.paid}>
         <TLText style={[atoms.f8, atoms.b, atoms.tc, atoms.secondary]}>
-          {statusOf(schedule.summary)}
+          {getPaidText(schedule.summary)}
         </TLText>
       </AmountBox>
     </ExpandableRowFrame>
   );
-}
-
-/** What became of the payment, in a word. */
-function statusOf({ paid, refundedInstallment }: PaymentScheduleRecord['summary']) {
-  if (!paid || !refundedInstallment) return null;
-  const received = paid.amount;
-  const refunded = refundedInstallment.amount;
-  if (received < 0 || refunded < 0) return null;
-  const word = (name: string) => t(`orders.paymentSchedule.${name}`);
-  if (refunded === 0) return word(received ? 'paid' : 'cancelled');
-  return word(received === 0 || received === refunded ? 'refund' : 'partialRefund');
 }

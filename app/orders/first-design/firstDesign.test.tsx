@@ -86,11 +86,11 @@ test.each([
   expect(container.textContent).toBe(`${text}ONLINE # 10`);
 });
 
-test('an order is asked for, and the screen is left when it can’t be loaded', () => {
+test('an order is asked for, and the screen is left when there is none', () => {
   act(() => goTo('order', { orderId: '10' }));
   expect(screen.getAllByLabelText('loading')).not.toHaveLength(0);
   expect(app.types()).toContain(orders.ORDER_PAYMENT_SCHEDULES_REQUEST);
-  app.dispatch({ type: orders.GET_ORDER_FAILURE, error: {}, orderId: '10' });
+  app.dispatch({ type: orders.GET_ORDER_FAILURE, error: { error: 404 }, orderId: '10' });
   expect(app.route().routeName).toBe('ordersManagement');
   expect(app.types().filter((type) => type === orders.GET_ORDER_REQUEST)).toHaveLength(1);
 });

@@ -69,7 +69,7 @@ export function OrderMainScheduleRow({
         </View>
         <View style={[atoms.aife, atoms.mr1, { flexShrink: 1 }]}>
           <TLText style={atoms.f6}>{formatMoney(paid ? summary.paid : summary.owed)}</TLText>
-          {((paid && hasHistory) || overdue) && (
+          {(paid || overdue) && (
             <TLText style={[atoms.f8, atoms.tr, overdue ? atoms.accessory5 : atoms.secondary]}>
               {getPaymentStatusText(summary, overdue)}
             </TLText>

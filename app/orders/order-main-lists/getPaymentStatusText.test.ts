@@ -9,7 +9,8 @@ test.each([
   [25, 25, 0, false, 'Refunded'],
   [0.3, 0.1 + 0.2, 0, false, 'Refunded'],
   [0, 0, 0, false, 'Cancelled'],
-  [0, 25, 0, false, undefined],
+  [0, 25, 0, false, 'Refunded'],
+  [-1, 0, 0, false, undefined],
   [0, 0, 0, true, 'Overdue'],
   [5, 0, 10, true, 'Overdue inc. $10.00 late fee'],
   [0, 0, -1, true, undefined],
@@ -21,9 +22,8 @@ test.each([
     owedLateFee: money(fee),
   };
   expect(getPaymentStatusText(summary, overdue)).toBe(text);
-  expect(getPaymentStatusText({ ...summary, owedLateFee: undefined }, overdue)).toBeUndefined();
-  for (const name of Object.keys(summary)) {
-    const withoutAmount = { ...summary, [name]: { currency: 'AUD' } };
-    expect(getPaymentStatusText(withoutAmount, overdue)).toBeUndefined();
+  for (const name of overdue ? ['owedLateFee'] : ['paid', 'refundedInstallment']) {
+    for (const missing of [undefined, { currency: 'AUD' }])
+      expect(getPaymentStatusText({ ...summary, [name]: missing }, overdue)).toBeUndefined();
   }
 });

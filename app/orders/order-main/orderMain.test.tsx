@@ -60,8 +60,8 @@ async function swipeTo(page: number) {
   await waitFor(() => expect(logged()).toHaveLength(before + 1));
 }
 
-test('an order is asked for once, and the screen stays until it can’t be loaded, and says so', () => {
-  const failure = { type: orders.GET_ORDER_FAILURE, error: {}, orderId: '7' };
+test('an order is asked for once, and the screen stays unless there is none, and says so', () => {
+  const failure = { type: orders.GET_ORDER_FAILURE, error: { error: 404 }, orderId: '7' };
   app.dispatch(failure);
   open({ orderId: '7' });
   screen.getByLabelText('loading');
@@ -70,8 +70,10 @@ test('an order is asked for once, and the screen stays until it can’t be loade
     orders.getOrder('7'),
   ]);
   app.dispatch({ type: orders.ORDER_PAYMENT_SCHEDULES_FAILURE, error: {} });
+  app.dispatch({ ...failure, error: new Error('Network request failed') });
   expect(app.route().routeName).toBe('orderMain');
-  app.dispatch({ ...failure, error: { json: { errorCode: 'not_found' } } });
+  sees('Try again');
+  app.dispatch({ ...failure, error: { error: 404, json: { errorCode: 'not_found' } } });
   expect(app.route().routeName).toBe('ordersManagement');
   const message = "We couldn't find information on that order";
   expect(app.actions.at(-1)).toMatchObject({ type: QUEUE_TOAST, message });

@@ -156,6 +156,13 @@ test('a late reply for the order before is kept, but is not the one on the scree
   expect(after(...schedules()).currentOrderId).toBe('7');
 });
 
+test('an order that is opened again stays the current one while it is read', () => {
+  const open = after(...schedules(schedule(1, '25', '2026-03-01')));
+  const again = orderReducer(open, orders.getOrderPaymentSchedules('7'));
+  expect(again.currentOrderId).toBe('7');
+  expect(orderReducer(again, orders.getOrderPaymentSchedules('8')).currentOrderId).toBeNull();
+});
+
 test('what is owed is replaced, what is known of an order is merged', () => {
   const owing = (ids: number[], more: object) => ({
     type: orders.LIST_OWING_PAYMENT_SCHEDULES_SUCCESS,
@@ -267,8 +274,11 @@ test('a request that the sign-out broke off leaves no text for the next consumer
   }
 });
 
-test('an order that could not be loaded is remembered until the next one is asked for', () => {
-  const state = after({ ...failed(orders.GET_ORDER_FAILURE, 'not_found'), orderId: '7' });
+test('an order that the service refuses is remembered until the next one is asked for', () => {
+  const refusedWith = (error: number) =>
+    after({ type: orders.GET_ORDER_FAILURE, error: { error, json: {} }, orderId: '7' });
+  expect(refusedWith(503).failedOrderId).toBeNull();
+  const state = refusedWith(404);
   expect(state.failedOrderId).toBe('7');
   expect(orderReducer(state, orders.getOrder('8')).failedOrderId).toBeNull();
 });

@@ -1,9 +1,11 @@
 import { NAVIGATE, RESET } from '../../base/navigation/records';
 import { PRE_APPROVAL_REDEMPTION_SUCCESSFUL } from '../../instore/store/actions';
 import { GET_APPLE_PAY_PAYMENT_TOKEN_FAILURE } from '../../payment-methods/apple-pay/store/actions';
+import { isRefusal } from '../../services/request/ApiError';
 import * as orders from './actions';
-import { paymentError, readingError, wasSent } from './failures';
+import { paymentError, readingError } from './failures';
 import type { OrderAction } from './OrderAction';
+import { listOrderPaymentSchedules } from './orderSchedules';
 import {
   listed,
   merged,
@@ -14,7 +16,6 @@ import {
 } from './replies';
 import { initialState, type OrderState } from './state';
 
-const fetching = { isFetching: true, isPaging: false, listsErrorMessage: null };
 const noError = {
   errorKey: null,
   errorMessage: null,
@@ -30,20 +31,18 @@ export function orderReducer(state = initialState, action: OrderAction): OrderSt
 function changeOf(state: OrderState, action: OrderAction): Partial<OrderState> | undefined {
   switch (action.type) {
     case orders.LIST_ORDERS_REQUEST:
-      return { ...fetching, isPaging: action.pagination === true };
+      return { isPaging: action.pagination === true, listsErrorMessage: null };
     case orders.LIST_ORDERS_SUCCESS:
-      return { ...listed(state, action), isFetching: false, hasDoneFirstFetch: true };
+      return { ...listed(state, action), hasDoneFirstFetch: true };
     case orders.LIST_OWING_PAYMENT_SCHEDULES_REQUEST:
-    case orders.AMOUNT_DUE_SUMMARY_REQUEST:
-      return fetching;
+      return { listsErrorMessage: null };
     case orders.LIST_OWING_PAYMENT_SCHEDULES_SUCCESS:
-      return { ...owingReceived(state, action), isFetching: false, hasDoneFirstOwingFetch: true };
+      return { ...owingReceived(state, action), hasDoneFirstOwingFetch: true };
     case orders.AMOUNT_DUE_SUMMARY_SUCCESS:
-      return { ...summaryReceived(action), isFetching: false };
+      return summaryReceived(action);
     case orders.LIST_ORDERS_FAILURE:
     case orders.LIST_OWING_PAYMENT_SCHEDULES_FAILURE:
-    case orders.AMOUNT_DUE_SUMMARY_FAILURE:
-      return { isFetching: false, listsErrorMessage: readingError(action) };
+      return { listsErrorMessage: readingError(action) };
 
     case orders.GET_ORDER_REQUEST:
       return { orderErrorMessage: null, failedOrderId: null };
@@ -53,13 +52,13 @@ function changeOf(state: OrderState, action: OrderAction): Partial<OrderState> |
     case orders.GET_ORDER_FAILURE:
       return {
         ...unreadOrder(state, action),
-        failedOrderId: (wasSent(action) && action.orderId) || null,
+        failedOrderId: (isRefusal(action.error?.error) && action.orderId) || null,
       };
     case orders.ORDER_PAYMENT_SCHEDULES_REQUEST:
       if (action.isReload) return undefined;
       return {
         orderErrorMessage: null,
-        currentOrderId: null,
+        currentOrderId: isRead(state, action.orderId) ? action.orderId : null,
         requestedOrderId: action.orderId ?? null,
       };
     case orders.ORDER_PAYMENT_SCHEDULES_SUCCESS:
@@ -125,6 +124,9 @@ function changeOf(state: OrderState, action: OrderAction): Partial<OrderState> |
       return { showSliderWiggle: false };
   }
 }
+
+const isRead = (state: OrderState, orderId = ''): orderId is string =>
+  listOrderPaymentSchedules(state, orderId).length > 0;
 
 /** Only the order on the screen has a place for it. */
 const unreadOrder = (state: OrderState, action: OrderAction) =>

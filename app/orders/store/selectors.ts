@@ -1,7 +1,12 @@
 import { createSelector, weakMapMemoize } from 'reselect';
 import { getFeatureFlags, getTolvenarCardEnabled } from '../../services/flags/store/selectors';
-import { IsLoading } from '../../services/loading/isLoading';
-import { ORDER_PAYMENT_SCHEDULES_REQUEST } from './actions';
+import { getHasFailed, IsLoading } from '../../services/loading/isLoading';
+import {
+  AMOUNT_DUE_SUMMARY_REQUEST,
+  LIST_ORDERS_REQUEST,
+  LIST_OWING_PAYMENT_SCHEDULES_REQUEST,
+  ORDER_PAYMENT_SCHEDULES_REQUEST,
+} from './actions';
 import {
   getCompletionDate as completionDateOf,
   getOwingPaymentSchedule,
@@ -16,9 +21,14 @@ export const getOrderItems = ({ order }: StoreState) => order.items;
 export const getFetchedIds = ({ order }: StoreState) => order.fetchedIds;
 export const getHasOrders = ({ order }: StoreState) => order.fetchedIds.length > 0;
 /** The lists, or the sums above them, are being read. Whether that may change what is owed, `getIsFetchingOwed` tells. */
-export const getIsFetching = ({ order }: StoreState) => order.isFetching;
+export const getIsFetching = (state: StoreState) =>
+  IsLoading(state, LIST_ORDERS_REQUEST) || isReadingOwed(state);
 /** Not while a list looks for older orders: that may take many seconds. */
-export const getIsFetchingOwed = ({ order }: StoreState) => order.isFetching && !order.isPaging;
+export const getIsFetchingOwed = (state: StoreState) =>
+  (IsLoading(state, LIST_ORDERS_REQUEST) && !state.order.isPaging) || isReadingOwed(state);
+const isReadingOwed = (state: StoreState) =>
+  IsLoading(state, LIST_OWING_PAYMENT_SCHEDULES_REQUEST) ||
+  IsLoading(state, AMOUNT_DUE_SUMMARY_REQUEST);
 export const getIsFetchingEnabled = ({ order }: StoreState) => order.isFetchingEnabled;
 export const getHasDoneFirstFetch = ({ order }: StoreState) => order.hasDoneFirstFetch;
 export const getHasDoneFirstOwingFetch = ({ order }: StoreState) => order.hasDoneFirstOwingFetch;
@@ -44,8 +54,19 @@ export const getApplePayCardAccepted = ({ order }: StoreState) => order.applePay
 export const getIsPosting = ({ order }: StoreState) => order.isPosting;
 export const getShowFailureModal = ({ order }: StoreState) => order.showFailureModal;
 
-/** In place of the lists. */
+/** Why the last reading of a list failed. */
 export const getListsErrorMessage = ({ order }: StoreState) => order.listsErrorMessage;
+/** In place of the whole tab, as long as nothing of it is there. */
+export const getTabErrorMessage = ({ order }: StoreState) =>
+  order.hasDoneFirstFetch ? null : order.listsErrorMessage;
+/** No instalment is known, and after a failure that doesn't say that none is owed. */
+export const getIsOwedUnknown = (state: StoreState) =>
+  isEmpty(state.order.owingPaymentSchedules) &&
+  (getHasFailed(state, LIST_OWING_PAYMENT_SCHEDULES_REQUEST) ||
+    (!state.order.hasDoneFirstOwingFetch && getHasFailed(state, LIST_ORDERS_REQUEST)));
+/** The sums could not be read, and there are none from before. */
+export const getAreSumsUnknown = (state: StoreState) =>
+  state.order.overdue === null && getHasFailed(state, AMOUNT_DUE_SUMMARY_REQUEST);
 /** In place of the order that a screen was opened for last. */
 export const getOrderErrorMessage = ({ order }: StoreState) => order.orderErrorMessage;
 /** The order that was asked for last and could not be loaded. */

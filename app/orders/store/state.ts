@@ -14,9 +14,7 @@ export interface OrderState {
   overdue: boolean | null;
   totalOwed: Money | null;
   selectedOrderTab: string;
-  /** One for all calls of the lists: the first reply lowers it. */
-  isFetching: boolean;
-  /** What was asked for last is only a further page of the list. */
+  /** What the list was asked for last is only a further page. */
   isPaging: boolean;
   hasDoneFirstFetch: boolean;
   hasDoneFirstOwingFetch: boolean;
@@ -35,7 +33,7 @@ export interface OrderState {
   /** The order that this was about. */
   errorOrderId: string | null;
   showFailureModal: boolean;
-  /** The order asked for last, if it could not be loaded. */
+  /** The order asked for last, if the service gives none. */
   failedOrderId: string | null;
   /** The order on the screen, once its instalments are there. */
   currentOrderId: string | null;
@@ -73,7 +71,6 @@ export const initialState: OrderState = {
   overdue: null,
   totalOwed: nothing,
   selectedOrderTab: 'paymentsDue',
-  isFetching: false,
   isPaging: false,
   hasDoneFirstFetch: false,
   hasDoneFirstOwingFetch: false,

@@ -10,11 +10,7 @@ import { SpokenTitle } from '../../ui/text/SpokenTitle';
 import { atoms } from '../../ui/theme/theme';
 import { getRoomForToast } from '../../ui/toast/store/selectors';
 import { ordersTabSelected, preloadOrders } from '../store/actions';
-import {
-  getListsErrorMessage,
-  getLogAmplitudeEvent,
-  getSelectedOrderTab,
-} from '../store/selectors';
+import { getLogAmplitudeEvent, getSelectedOrderTab, getTabErrorMessage } from '../store/selectors';
 import { OrdersListContainer } from './classic/OrdersListContainer';
 import { PaidOrdersList } from './classic/PaidOrdersList';
 import { PaymentsDueContainer } from './classic/PaymentsDueContainer';
@@ -42,7 +38,7 @@ export function OrderManagementContainer() {
   const dispatch = useDispatch();
   const store = useStore<StoreState>();
   const selectedValue = useSelector(getSelectedOrderTab);
-  const errorMessage = useSelector(getListsErrorMessage);
+  const errorMessage = useSelector(getTabErrorMessage);
   const roomForToast = useSelector(getRoomForToast);
 
   useEffect(() => {

@@ -76,6 +76,39 @@ test('after a failed list nothing more is asked for', async () => {
   expect(store.getState().order.listsErrorMessage).toBe("Sorry, we couldn't process your request");
 });
 
+test.each([
+  ['an open order that could not be read is asked for again', false],
+  ['an order that was left is not', true],
+])('%s', async (_, isLeft) => {
+  await start();
+  store.dispatch(orders.listOrders());
+  await store.seen(orders.LIST_ORDERS_SUCCESS);
+  const [id = ''] = store.getState().order.fetchedIds;
+  await service.failNext('GET consumers/orders/*/payment-schedules', 503);
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  store.dispatch(orders.getOrderPaymentSchedules(id));
+  await store.seen(orders.ORDER_PAYMENT_SCHEDULES_FAILURE);
+  if (isLeft) store.dispatch(orders.clearOrder());
+  await vi.advanceTimersByTimeAsync(3000);
+  vi.useRealTimers();
+  const asked = store.types().filter((type) => type === orders.ORDER_PAYMENT_SCHEDULES_REQUEST);
+  expect(asked).toHaveLength(isLeft ? 1 : 2);
+  if (!isLeft) await expect.poll(() => store.getState().order.currentOrderId).toBe(id);
+});
+
+test('sums that could not be read come by themselves, once', async () => {
+  await start();
+  await service.failNext('GET consumers/amount-due-summary', 503);
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  store.dispatch(orders.preloadOrders());
+  await store.seen(orders.AMOUNT_DUE_SUMMARY_FAILURE);
+  await vi.advanceTimersByTimeAsync(3000);
+  await store.seen(orders.AMOUNT_DUE_SUMMARY_SUCCESS);
+  await vi.advanceTimersByTimeAsync(60_000);
+  vi.useRealTimers();
+  expect(await calls()).toEqual([...everything, 'GET amount-due-summary']);
+});
+
 test('a phone that can store nothing still loads the orders, without hints', async () => {
   await start({ flags: ['order-redesign-v1', 'options-change-payment-date'] });
   isFailing.set(true);

@@ -1,7 +1,7 @@
 import type { Action } from 'redux';
-import { put, type SagaGenerator, select, take, takeLatest } from 'typed-redux-saga';
+import { all, call, put, type SagaGenerator, select, takeLatest } from 'typed-redux-saga';
+import { fromHere } from '../../base/navigation/fromHere';
 import { RESET_TAB } from '../../base/navigation/navigationActions';
-import { ask } from '../../base/workflows/ask';
 import { guarded } from '../../base/workflows/guarded';
 import { untilSignOut } from '../../base/workflows/untilSignOut';
 import { getShouldShowOrphanRefunds } from '../../order-payments/store/selectors';
@@ -11,28 +11,28 @@ import {
   getOtbLimitTransparencyEnabled,
 } from '../../services/flags/store/selectors';
 import {
-  AMOUNT_DUE_SUMMARY_SUCCESS,
   getAmountDueSummary,
-  LIST_ORDERS_FAILURE,
-  LIST_ORDERS_SUCCESS,
   listOrders,
   listOwingPaymentSchedules,
   PRELOAD_ORDERS,
+  preloadOrders,
 } from '../store/actions';
 import { doShowOrderMessaging } from './accountMessage';
+import { readUntilThere } from './readUntilThere';
 import { showSliderWiggle } from './sliderWiggle';
 
 /** All that the orders tab shows, then a word about the account if there is something to say. */
 function* doPreloadOrders(): SagaGenerator<void> {
   if (yield* select(getOrderRedesignV1Enabled)) yield* showSliderWiggle();
-  const { type } = yield* ask(listOrders(), [LIST_ORDERS_SUCCESS, LIST_ORDERS_FAILURE]);
-  if (type === LIST_ORDERS_FAILURE) return;
+  yield* readUntilThere(listOrders());
+  yield* all([call(readUntilThere, listOwingPaymentSchedules()), call(readSums)]);
+}
+
+function* readSums(): SagaGenerator<void> {
+  const here = fromHere();
   const hasMessage = yield* select(explainsAccount);
-  yield* put(listOwingPaymentSchedules());
-  yield* put(getAmountDueSummary());
-  if (!hasMessage) return;
-  yield* take(AMOUNT_DUE_SUMMARY_SUCCESS);
-  yield* doShowOrderMessaging();
+  yield* readUntilThere(getAmountDueSummary());
+  if (hasMessage && here.isInFront()) yield* doShowOrderMessaging();
 }
 
 const explainsAccount = (state: StoreState) =>
@@ -54,7 +54,7 @@ interface ResetTab extends Action {
 export const watchResetOrdersTab = guarded<ResetTab>(
   takeLatest,
   RESET_TAB,
-  untilSignOut(function* doResetOrdersTab({ tabName }: ResetTab) {
-    if (tabName === 'ordersManagement') yield* doPreloadOrders();
-  }),
+  function* doResetOrdersTab({ tabName }) {
+    if (tabName === 'ordersManagement') yield* put(preloadOrders());
+  },
 );

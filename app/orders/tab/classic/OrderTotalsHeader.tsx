@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { TouchableOpacity, View } from 'react-native';
-import { useSelector } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { useNavigation } from '../../../base/navigation/useNavigation';
 import { t } from '../../../i18n/translator';
 import { InfoIconOutlined } from '../../../icons/IconIndex';
@@ -9,7 +9,12 @@ import { TLActivityIndicator } from '../../../ui/loading/TLActivityIndicator';
 import { TLText } from '../../../ui/text/TLText';
 import { TouchArea } from '../../../ui/theme/TouchArea';
 import { atoms } from '../../../ui/theme/theme';
-import { getIsFetchingOwed, getPaymentSummaryTotalOwed } from '../../store/selectors';
+import { getAmountDueSummary } from '../../store/actions';
+import {
+  getAreSumsUnknown,
+  getIsFetchingOwed,
+  getPaymentSummaryTotalOwed,
+} from '../../store/selectors';
 import { getLimitTitle } from '../shared/getLimitTitle';
 import { UnknownAmount } from '../shared/UnknownAmount';
 import { useSpendingLimit } from '../shared/useSpendingLimit';
@@ -17,11 +22,13 @@ import { VerticalRule } from './VerticalRule';
 
 /** What the consumer may spend, beside what is owed. */
 export function OrderTotalsHeader() {
+  const dispatch = useDispatch();
   const navigation = useNavigation();
   const limitTitle = useSelector(getLimitTitle);
   const limit = useSpendingLimit();
   const total = formatMoney(useSelector(getPaymentSummaryTotalOwed));
   const isFetchingTotal = useSelector(getIsFetchingOwed);
+  const isTotalUnknown = useSelector(getAreSumsUnknown);
   return (
     <View style={atoms.flx_row}>
       <Half title={limitTitle} amount={limit.amount} isLoading={limit.isLoading}>
@@ -40,8 +47,12 @@ export function OrderTotalsHeader() {
       <Half
         title="orders.orderHeader.total.title"
         amount={total}
-        isLoading={isFetchingTotal || !total}
-      />
+        isLoading={isFetchingTotal || !(total || isTotalUnknown)}
+      >
+        {isTotalUnknown && (
+          <UnknownAmount style={amountText} onTryAgain={() => dispatch(getAmountDueSummary())} />
+        )}
+      </Half>
     </View>
   );
 }

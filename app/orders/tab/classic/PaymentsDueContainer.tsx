@@ -11,15 +11,15 @@ import { TLLoadingContainer } from '../../../ui/screens/TLLoadingContainer';
 import { atoms } from '../../../ui/theme/theme';
 import { TLInfoTip } from '../../../ui/tips/TLInfoTip';
 import { getShowToast } from '../../../ui/toast/store/selectors';
-import { hideOrderInfoTip, preloadOrders } from '../../store/actions';
+import { hideOrderInfoTip } from '../../store/actions';
 import {
   getHasDoneFirstOwingFetch,
   getIsFetchingOwed,
-  getListsErrorMessage,
+  getIsOwedUnknown,
   getPaymentsPagePreferenceSet,
   getShowOrderInfoTip,
 } from '../../store/selectors';
-import { OrdersFailure } from '../shared/OrdersFailure';
+import { ListsFailure } from '../shared/ListsFailure';
 import { getOwedInstalments } from '../shared/owedInstalments';
 import { InternalHardshipNotice } from './InternalHardshipNotice';
 import { OwedInstalments } from './OwedInstalments';
@@ -32,7 +32,7 @@ export function PaymentsDueContainer() {
   usePaymentsDueLoading();
   const dispatch = useDispatch();
   const isFetching = useSelector(getIsFetchingOwed);
-  const errorMessage = useSelector(getListsErrorMessage);
+  const isUnknown = useSelector(getIsOwedUnknown);
   const hasLoaded = useSelector(getHasDoneFirstOwingFetch);
   const owesNothing = useSelector(getOwedInstalments).length === 0;
   const isUnderArrangement = useSelector(getShowInternalHardship);
@@ -42,11 +42,9 @@ export function PaymentsDueContainer() {
   const isPagerCovered = useSelector(getShowToast);
   const showsTip = useSelector(getShowOrderInfoTip) && hasPager && !isPagerCovered;
 
-  if (errorMessage && !isFetching) {
-    return <OrdersFailure message={errorMessage} onTryAgain={() => dispatch(preloadOrders())} />;
-  }
+  if (isUnknown && !isFetching) return <ListsFailure />;
   return (
-    <TLLoadingContainer isLoading={isFetching || !hasLoaded} style={atoms.pa0}>
+    <TLLoadingContainer isLoading={(isFetching && owesNothing) || !hasLoaded} style={atoms.pa0}>
       {hasPager ? <PaymentsSummaryPager /> : !owesNothing && <PaymentsDueTotals />}
       <View style={atoms.flx_i}>
         {isUnderArrangement ? <InternalHardshipNotice /> : <OwedInstalments />}

@@ -128,23 +128,37 @@ test('payments are listed by their day, and each order’s next one can be paid'
   ]);
 });
 
-test('sums that could not be loaded are asked for again after a look at the other tabs', async () => {
+test('payments stay in sight without their sums, which come after a look at the other tabs', async () => {
   await service.failNext('GET consumers/amount-due-summary', 500);
-  await open('odd-dates');
+  await open('odd-dates', { flags: { 'otb-limit-transparency': {} } });
   await app.seen(LIST_OWING_PAYMENT_SCHEDULES_SUCCESS);
   await screen.findByText('Try again');
+  expect(rows()).toHaveLength(11); // and "Try again"
   press('ORDERS');
   press('PAYMENTS DUE');
   await app.seen(AMOUNT_DUE_SUMMARY_SUCCESS);
+  await waitFor(() => expect(sees('Try again')).toBe(false));
 });
 
-test('what is owed stays in sight while a list looks for older orders', async () => {
+test('an order that is still owed is found behind many that are paid off', async () => {
+  await open('long-history');
+  await app.seen(LIST_OWING_PAYMENT_SCHEDULES_SUCCESS);
+  press('ORDERS');
+  await waitFor(() => expect(rows()).toHaveLength(2));
+
+  const newest = app.getState().order.fetchedIds[0] ?? '';
+  for (const _ of ['second', 'third', 'final']) await service.pay(newest);
+  app.dispatch(preloadOrders());
+  await waitFor(() => expect(rows()).toEqual([expect.stringContaining('Lumen Home')]));
+});
+
+test('what is owed stays in sight while it is read anew', async () => {
   await open('regular');
   await screen.findByText('Total owing');
   app.dispatch(listOrders(true, 'ACTIVE'));
   expect(sees('Total owing')).toBe(true);
   app.dispatch(listOrders());
-  expect(sees('Total owing')).toBe(false);
+  expect(sees('Total owing')).toBe(true);
 });
 
 test.each([
@@ -214,13 +228,10 @@ test('a failure takes the place of the lists, not of the tabs', async () => {
   expect(rows()).toHaveLength(3);
   expect(logged()).toEqual(['Order Management - Check']);
 
-  await service.failNext('GET consumers/orders', 500);
-  app.dispatch(preloadOrders());
-  await screen.findByText(message);
   const redesign = (isOn: boolean) =>
     app.dispatch(setFlagDebugOverrideEnabled('order-redesign-v1', isOn));
   redesign(true);
-  expect([sees(message), sees('Upcoming payments')]).toEqual([false, true]);
+  expect(sees('Upcoming payments')).toBe(true);
   // A tab that only the redesign has.
   app.dispatch(ordersTabSelected('hardship'));
   redesign(false);

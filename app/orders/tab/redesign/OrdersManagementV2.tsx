@@ -12,7 +12,7 @@ import { TLText } from '../../../ui/text/TLText';
 import { STATUS_BAR_EXTRA_OFFSET } from '../../../ui/theme/statusBarOffset';
 import { atomSizes, atoms } from '../../../ui/theme/theme';
 import { ordersTabSelected } from '../../store/actions';
-import { getIsFetching, getListsErrorMessage } from '../../store/selectors';
+import { getIsFetching, getTabErrorMessage } from '../../store/selectors';
 import { OrdersFailure } from '../shared/OrdersFailure';
 import { getIsRemindedToPay } from './getOverdueOrder';
 import { HardshipNoticeV2 } from './HardshipNoticeV2';
@@ -27,7 +27,7 @@ import { useOrdersLoading } from './useOrdersLoading';
 export function OrdersManagementV2() {
   const dispatch = useDispatch();
   const isFetching = useSelector(getIsFetching);
-  const errorMessage = useSelector(getListsErrorMessage);
+  const errorMessage = useSelector(getTabErrorMessage);
   const isUnderArrangement = useSelector(getShowInternalHardship);
   const isRemindedToPay = useSelector(getIsRemindedToPay);
   const hasRefundToast = useSelector(getOrphanedRefundEnabled);

@@ -6,7 +6,7 @@ import { TLDottedLine } from '../../../ui/layout/TLDottedLine';
 import { TLHorizontalLoader } from '../../../ui/loading/TLHorizontalLoader';
 import { TLText } from '../../../ui/text/TLText';
 import { atoms } from '../../../ui/theme/theme';
-import { getIsFetchingOwed, getPaymentSummary } from '../../store/selectors';
+import { getAreSumsUnknown, getIsFetchingOwed, getPaymentSummary } from '../../store/selectors';
 
 const periods = [15, 30, 60];
 
@@ -19,7 +19,8 @@ const HEIGHT = 52;
 export function PeriodAmounts() {
   const summary = useSelector(getPaymentSummary);
   const isFetching = useSelector(getIsFetchingOwed);
-  const amounts = periods.map((period) => formatMoney(summary[period]?.total));
+  const isUnknown = useSelector(getAreSumsUnknown);
+  const amounts = periods.map((period) => (isUnknown ? '–' : formatMoney(summary[period]?.total)));
   const size = amounts.some((amount) => amount && amount.length > ROOM) ? atoms.f4 : atoms.f3;
   return (
     <>

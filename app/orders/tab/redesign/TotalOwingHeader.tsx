@@ -1,17 +1,25 @@
 import { View } from 'react-native';
-import { useSelector } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { getShowInternalHardship } from '../../../profile/store/consumerFlagSelectors';
 import { formatMoney } from '../../../ui/format/money';
 import { TLHorizontalLoader } from '../../../ui/loading/TLHorizontalLoader';
 import { TLText } from '../../../ui/text/TLText';
 import { atoms } from '../../../ui/theme/theme';
-import { getIsFetchingOwed, getPaymentSummaryTotalOwed } from '../../store/selectors';
+import { getAmountDueSummary } from '../../store/actions';
+import {
+  getAreSumsUnknown,
+  getIsFetchingOwed,
+  getPaymentSummaryTotalOwed,
+} from '../../store/selectors';
+import { UnknownAmount } from '../shared/UnknownAmount';
 import { PeriodAmounts } from './PeriodAmounts';
 import { SpendingLimit } from './SpendingLimit';
 
 /** What the consumer owes and when, and what may still be spent. */
 export function TotalOwingHeader() {
+  const dispatch = useDispatch();
   const total = useSelector(getPaymentSummaryTotalOwed);
+  const isUnknown = useSelector(getAreSumsUnknown);
   const isFetching = useSelector(getIsFetchingOwed);
   const isUnderArrangement = useSelector(getShowInternalHardship);
   return (
@@ -19,8 +27,12 @@ export function TotalOwingHeader() {
       <View style={totalBox}>
         {isFetching ? (
           <TLHorizontalLoader width={155} height={HEIGHT} />
+        ) : isUnknown ? (
+          <View style={[atoms.flx_row, atoms.aic]}>
+            <UnknownAmount style={amount} onTryAgain={() => dispatch(getAmountDueSummary())} />
+          </View>
         ) : (
-          <TLText maxFontSizeMultiplier={1.3} style={[atoms.f0, atoms.b]}>
+          <TLText maxFontSizeMultiplier={1.3} style={amount}>
             {formatMoney(total)}
           </TLText>
         )}
@@ -33,5 +45,6 @@ export function TotalOwingHeader() {
 }
 
 const HEIGHT = 55;
+const amount = [atoms.f0, atoms.b];
 // As high loaded as loading, so that nothing below it moves.
 const totalBox = [atoms.jcc, { minHeight: Math.max(HEIGHT, atoms.lh_f0.lineHeight ?? 0) }];

@@ -271,16 +271,55 @@ test.each<[CountryCode, string]>([
   expect(sent(orders.ORDERS_TAB_SELECTED)).toMatchObject([{ tab: 'orders' }, { tab: 'hardship' }]);
 });
 
-test('a failure takes the place of the tab until the next try', () => {
+test('a failure takes the place of the tab until something is there', () => {
   open();
-  listed([{ id: '7', shop: 'Finch' }]);
-  press('All orders');
   app.dispatch({ type: orders.LIST_ORDERS_FAILURE, error: {} });
-  expect([sees('Finch'), sees('Upcoming payments')]).toEqual([false, false]);
+  expect(sees('Upcoming payments')).toBe(false);
   press('Try again');
   expect(app.types().slice(-2)).toEqual([orders.PRELOAD_ORDERS, GET_CREDIT_LIMIT_REQUEST]);
   app.dispatch(orders.listOrders());
-  expect(sees('Finch')).toBe(true);
+  listed([{ id: '7', shop: 'Finch' }]);
+  press('All orders');
+  app.dispatch({ type: orders.LIST_ORDERS_FAILURE, error: {} });
+  expect([sees('Finch'), sees('Upcoming payments'), sees('Try again')]).toEqual([
+    true,
+    true,
+    false,
+  ]);
+});
+
+test('one lost reading takes away only what it would have brought', () => {
+  open();
+  listed([{ id: '7', shop: 'Finch' }]);
+  app.dispatch(orders.listOwingPaymentSchedules());
+  app.dispatch(orders.getAmountDueSummary());
+  app.dispatch({ type: orders.AMOUNT_DUE_SUMMARY_FAILURE, error: {} });
+  expect([sees(/active orders/), sees('–')]).toEqual([false, false]);
+  owing([['7', '2026-03-02']]);
+  expect(rows()).toEqual(['Try again', 'FinchMon, 02 MarchPay $10.00']);
+  expect(screen.getAllByText('–')).toHaveLength(4);
+  press('Try again');
+  expect(app.types().at(-1)).toBe(orders.AMOUNT_DUE_SUMMARY_REQUEST);
+  summed(false);
+  expect([sees('$60.00'), sees('–')]).toEqual([true, false]);
+
+  app.dispatch(orders.getAmountDueSummary());
+  app.dispatch({ type: orders.AMOUNT_DUE_SUMMARY_FAILURE, error: {} });
+  expect(sees('$60.00')).toBe(true);
+});
+
+test('nobody is told that nothing is owed while that is unknown', () => {
+  open();
+  listed([{ id: '7', shop: 'Finch' }]);
+  owing([]);
+  expect(sees(/active orders/)).toBe(true);
+  app.dispatch(orders.listOwingPaymentSchedules());
+  summed(false);
+  expect(sees(/active orders/)).toBe(false);
+  app.dispatch({ type: orders.LIST_OWING_PAYMENT_SCHEDULES_FAILURE, error: {} });
+  expect(sees(/active orders/)).toBe(false);
+  press('Try again');
+  expect(app.types().at(-1)).toBe(orders.PRELOAD_ORDERS);
 });
 
 test('all orders look on by themselves for one that is still owed, and rest after a failure', () => {
@@ -293,10 +332,10 @@ test('all orders look on by themselves for one that is still owed, and rest afte
   listed([{ id: '8', owed: 0 }], true);
   expect(pages()).toHaveLength(2);
   app.dispatch({ type: orders.LIST_ORDERS_FAILURE, error: {} });
-  expect(pages()).toHaveLength(2);
+  expect([pages().length, sees('Try again')]).toEqual([2, true]);
   app.dispatch(orders.listOrders(true));
   listed([{ id: '3', shop: 'Finch' }], true);
-  expect([pages().length, sees('Finch')]).toEqual([3, true]);
+  expect([pages().length, sees('Finch'), sees('Try again')]).toEqual([3, true, false]);
 });
 
 test('a limit that can’t be loaded is no "$0.00", and can be asked for again', () => {

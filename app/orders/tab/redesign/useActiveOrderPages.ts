@@ -32,8 +32,9 @@ export function useActiveOrderPages(isListShown: boolean) {
     if (!isFetching) isPageComing.current = false;
   }, [isFetching]);
 
-  const isWanted = lacksOwed || (isNearEnd && hasActiveOrders);
-  const canLoad = isListShown && hasMorePages && !isFetching && !hasFailed && !isUnderArrangement;
+  // After a failure the consumer has to reach the end again.
+  const isWanted = (lacksOwed && !hasFailed) || (isNearEnd && hasActiveOrders);
+  const canLoad = isListShown && hasMorePages && !isFetching && !isUnderArrangement;
   useEffect(() => {
     if (!isWanted || !canLoad) return;
     setIsNearEnd(false);

@@ -23,9 +23,9 @@ export function useOrderPages(filter: OrderFilter) {
 
   const hasAskedForFirst = useRef(false);
   const [end, setEnd] = useState<{ rows: number }>();
-  // Whole pages may hold none: that no order is paid off, only the last page tells.
+  // Whole pages may hold none. That no order is paid off, only the last page tells.
   const lacksOwed = useSelector(getLacksOwedOrders);
-  const mayFollow = !orders.length && (filter === 'INACTIVE' || lacksOwed);
+  const mayFollow = filter === 'ACTIVE' ? lacksOwed : !orders.length;
   const isAtEnd = (mayFollow || end?.rows === orders.length) && hasMorePages && ids.length > 0;
   const asked = useRef<{ end: typeof end; ids: typeof ids }>(undefined);
 
@@ -41,9 +41,9 @@ export function useOrderPages(filter: OrderFilter) {
     // After a failure the consumer has to reach the end again.
     if (asked.current?.end === end && asked.current?.ids === ids) return;
     asked.current = { end, ids };
-    // With a filter the next page may have to wait: not while there is nothing to look at.
-    dispatch(listOrders(true, orders.length ? filter : 'ALL'));
-  }, [dispatch, filter, end, isAtEnd, isFetching, ids, orders.length]);
+    // With a filter the next page may have to wait: not for what is known to follow.
+    dispatch(listOrders(true, mayFollow ? 'ALL' : filter));
+  }, [dispatch, filter, end, isAtEnd, isFetching, ids, mayFollow]);
 
   const isUnknown = !hasFirstPage || (isAtEnd && !orders.length);
   return {

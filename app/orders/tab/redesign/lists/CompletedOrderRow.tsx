@@ -3,6 +3,7 @@ import { ChevronIconThin } from '../../../../icons/IconIndex';
 import { palette } from '../../../../ui/theme/theme';
 import { openOrder } from '../../../openOrder';
 import type { OrderRecord } from '../../../store/records';
+import { completedPrice } from '../../shared/completedPrice';
 import { OrderSummaryRow } from './OrderSummaryRow';
 import { RowAmount } from './RowAmount';
 import { RowLink } from './RowLink';
@@ -16,7 +17,7 @@ export const CompletedOrderRow = memo(function CompletedOrderRow({
   return (
     <RowLink onPress={() => openOrder(order.id)}>
       <OrderSummaryRow order={order}>
-        <RowAmount order={order} money={order.orderAmount} isPaid />
+        <RowAmount order={order} money={completedPrice(order)} isPaid />
         <ChevronIconThin size={20} color={palette.midGray} />
       </OrderSummaryRow>
     </RowLink>

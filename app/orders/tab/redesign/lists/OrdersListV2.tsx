@@ -7,9 +7,12 @@ import type { OrderRecord } from '../../../store/records';
 import {
   getHasDoneFirstFetch,
   getIsFetching,
+  getLacksOwedOrders,
+  getListsErrorMessage,
   getOrdersWithFilter,
   getOwingPaymentSchedules,
 } from '../../../store/selectors';
+import { ListsFailure } from '../../shared/ListsFailure';
 import { FramedRows } from './FramedRows';
 import { NoOrders } from './NoOrders';
 import { OrdersListRow } from './OrdersListRow';
@@ -25,8 +28,11 @@ export function OrdersListV2() {
   const isFetching = useSelector(getIsFetching);
   const hasLoaded = useSelector(getHasDoneFirstFetch);
   const isUnderArrangement = useSelector(getShowInternalHardship);
+  const hasFailed = useSelector(getListsErrorMessage) !== null;
+  const lacksOwed = useSelector(getLacksOwedOrders) && !isUnderArrangement;
+  const isCutShort = lacksOwed && hasFailed && !isFetching;
 
-  if (!isFetching && !active.length && !completed.length) return <NoOrders />;
+  if (!isCutShort && !isFetching && !active.length && !completed.length) return <NoOrders />;
   const showsActive = active.length > 0 && !isUnderArrangement;
   return (
     <>
@@ -37,6 +43,7 @@ export function OrdersListV2() {
           <View style={spinnerPlace}>{isFetching && <TLActivityIndicator style={spinner} />}</View>
         </>
       )}
+      {isCutShort && <ListsFailure />}
       {completed.length > 0 && (
         <>
           <OrdersSectionHeader

@@ -1,11 +1,11 @@
 import { useSelector } from 'react-redux';
-import { useIsLoading } from '../../../../services/loading/isLoading';
-import { LIST_OWING_PAYMENT_SCHEDULES_REQUEST } from '../../../store/actions';
 import {
   getHasDoneFirstFetch,
   getHasDoneFirstOwingFetch,
   getIsFetching,
+  getIsOwedUnknown,
 } from '../../../store/selectors';
+import { ListsFailure } from '../../shared/ListsFailure';
 import { findPayable, getOwedInstalments } from '../../shared/owedInstalments';
 import { FramedRows } from './FramedRows';
 import { NoOrders } from './NoOrders';
@@ -18,11 +18,14 @@ export function PaymentsDueListV2() {
   const isFetching = useSelector(getIsFetching);
   const hasLoadedOrders = useSelector(getHasDoneFirstFetch);
   const hasLoadedInstalments = useSelector(getHasDoneFirstOwingFetch);
-  const isReadingInstalments = useIsLoading(LIST_OWING_PAYMENT_SCHEDULES_REQUEST);
-  const isLoading = isFetching || isReadingInstalments || !hasLoadedInstalments;
+  const isUnknown = useSelector(getIsOwedUnknown);
+  const isLoading = isFetching || !(hasLoadedInstalments || isUnknown);
 
   if (isLoading && !hasLoadedOrders) return <OrdersLoadingRows list="paymentsDue" />;
-  if (!instalments.length) return isLoading ? null : <NoOrders />;
+  if (!instalments.length) {
+    if (isLoading) return null;
+    return isUnknown ? <ListsFailure /> : <NoOrders />;
+  }
   const payable = findPayable(instalments);
   return (
     <FramedRows>
