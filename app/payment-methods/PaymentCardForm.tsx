@@ -6,7 +6,7 @@ import { useNavigation } from '../base/navigation/useNavigation';
 import { t } from '../i18n/translator';
 import { defaultError, fieldErrors } from '../services/errorHelpers';
 import { BrandOrScan } from '../ui/cards/BrandOrScan';
-import { oneLine } from '../ui/cards/oneLine';
+import { CardNumberInput } from '../ui/cards/CardNumberInput';
 import {
   formatCardNumber,
   securityCodeLengthOf,
@@ -93,15 +93,9 @@ export function PaymentCardForm({ isLoading = false, showFailureModal = false }:
       showsVerticalScrollIndicator={false}
       keyboardShouldPersistTaps="always"
     >
-      <TLValidatedInput
-        accessibilityLabel="cardNumber"
-        placeholder={t('cards.cardForm.cardNumber')}
+      <CardNumberInput
         value={formatCardNumber(card.cardNumber, brand)}
         error={errors.cardNumber}
-        keyboardType="numeric"
-        maxLength={MAX_NUMBER_LENGTH}
-        multiline
-        style={oneLine}
         autoFocus={!isLoading}
         onChangeText={changeNumber}
         onBlur={checkNumber}
@@ -110,7 +104,7 @@ export function PaymentCardForm({ isLoading = false, showFailureModal = false }:
           Mark={isDetected ? cardBrandImages(brand) : undefined}
           onScan={handleScanCard}
         />
-      </TLValidatedInput>
+      </CardNumberInput>
       <TLValidatedInput
         ref={name}
         accessibilityLabel="cardHolderName"

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { createContext, type ReactNode, useContext } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { type Edge, SafeAreaView as NativeView } from 'react-native-safe-area-context';
 
@@ -9,5 +9,18 @@ export interface SafeAreaViewProps {
   children?: ReactNode;
 }
 
+/** What a safe area around this one keeps clear: the library's own would add it once more. */
+const KeptAround = createContext<readonly Edge[]>([]);
+
 /** Keeps its content clear of what the phone covers of it. */
-export const SafeAreaView = (props: SafeAreaViewProps) => <NativeView {...props} />;
+export function SafeAreaView({ edges, style, children }: SafeAreaViewProps) {
+  const around = useContext(KeptAround);
+  const own = edges.filter((edge) => !around.includes(edge));
+  return (
+    <KeptAround value={[...around, ...own]}>
+      <NativeView edges={own} style={style}>
+        {children}
+      </NativeView>
+    </KeptAround>
+  );
+}

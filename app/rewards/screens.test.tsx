@@ -225,6 +225,19 @@ test('an offer that has ended stays in the list, and can’t be claimed', async 
   expect(isShown('Claim offer')).toBe(false);
 });
 
+test('an offer’s words get smaller until there is room for all of them', async () => {
+  await drawHub();
+  press('Claim');
+  const words = screen.getAllByText('$15 off your next order at Otter & Pine').at(-1);
+  const needed = words?.parentElement as Element;
+  const sizeAt = (height: number) => {
+    layOut(needed, { height });
+    return words?.style.fontSize;
+  };
+  layOut(needed.parentElement as Element, { height: 120 });
+  expect([208, 123, 64].map(sizeAt)).toEqual(['32px', '24px', '24px']);
+});
+
 test('a sheet whose offer is gone from the reply closes', async () => {
   const app = await drawHub();
   press('Claim');

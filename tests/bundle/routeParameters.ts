@@ -10,7 +10,8 @@ type Parameters = { [Route in NeedsParameters]: ParamsOf<Route> } & {
 const nothing = () => {};
 
 /** What the app gives to each route that wants something, made of what the consumer has. */
-export function routeParameters({ order: orders, store, loyalty }: StoreState): Parameters {
+export function routeParameters(state: StoreState): Parameters {
+  const { order: orders, store, loyalty, featureFlags } = state;
   const order = orders.items[orders.currentOrderId ?? ''];
   const paymentSchedule = Object.values(orders.paymentSchedules).filter(
     ({ orderId, paid }) => orderId === order?.id && !paid,
@@ -107,6 +108,9 @@ export function routeParameters({ order: orders, store, loyalty }: StoreState): 
       },
     },
     refundsOrphanResult: { orderName: title },
+    register: {
+      registrationRedesignEnabled: featureFlags.flags['registration-redesign-v1']?.enabled,
+    },
     registerAddressBottomSheet: { onSelect: nothing },
     reportFailure: { orderId },
     reportResult: { orderId },

@@ -3,10 +3,10 @@ import type { ScreenProps } from '../../base/navigation/table';
 import { t } from '../../i18n/translator';
 import { device } from '../../platform/device';
 import { TLButton } from '../../ui/buttons/TLButton';
+import { sheetBody } from '../../ui/sheets/sheetBody';
 import { TLBottomSheet } from '../../ui/sheets/TLBottomSheet';
 import { TLBlueLink } from '../../ui/text/TLBlueLink';
 import { TLText } from '../../ui/text/TLText';
-import { clearOfBar } from '../../ui/theme/clearOfBar';
 import { rounded } from '../../ui/theme/rounded';
 import { screenSizeClasses } from '../../ui/theme/screenSize';
 import { atoms } from '../../ui/theme/theme';
@@ -41,8 +41,7 @@ export const IdCheckSkipBottomSheet = ({
 
 const { isSmallPhone, isVerySmallPhone } = screenSizeClasses;
 const body = [
-  atoms.ph3,
-  clearOfBar(),
+  sheetBody,
   { minHeight: 0.3 * device.height },
   (isSmallPhone || isVerySmallPhone) && atoms.mb4,
 ];

@@ -1,3 +1,4 @@
+import { inOneLine } from '../../platform/inOneLine';
 import { TLButton } from '../../ui/buttons/TLButton';
 import { Paragraph } from '../../ui/text/Paragraph';
 import { TLTitleText } from '../../ui/text/TLTitleText';
@@ -17,8 +18,8 @@ export function SuccessView({
     : 'idCheck.auCreditHeader.continue';
   return (
     <Page foot={<TLButton I18nId={label} onPress={onContinue} />}>
-      {/* One long word, which larger letters would break. */}
-      <TLTitleText I18nId="idCheck.auCreditHeader.congrat" maxFontSizeMultiplier={1.2} />
+      {/* One long word, which would break on narrow phones and in larger letters. */}
+      <TLTitleText I18nId="idCheck.auCreditHeader.congrat" {...inOneLine} />
       {isRedesigned && <Paragraph I18nId="idCheck.auCreditHeader.idSuccess" />}
       <IdPicture kind="success" />
       {!isRedesigned && <Paragraph I18nId="idCheck.auCreditHeader.idSuccess" style={atoms.tc} />}

@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useNavigation } from '../../base/navigation/useNavigation';
 import { SafeAreaView } from '../../platform/SafeAreaView';
@@ -20,8 +19,8 @@ const benefits = [
 
 const isLow = screenSizeClasses.isSmallPhone || screenSizeClasses.isMediumPhone;
 
-/** What is new, for a consumer whose wallet holds a deactivated card. `children` stand above it. */
-export function TolvenarCardUpgradeContainer({ children }: { children?: ReactNode }) {
+/** What is new, for a consumer whose wallet holds a deactivated card. */
+export function TolvenarCardUpgradeContainer() {
   const navigation = useNavigation();
   const log = useCardEvents('Viewed Tolvenar Card Upgrade');
 
@@ -32,7 +31,6 @@ export function TolvenarCardUpgradeContainer({ children }: { children?: ReactNod
 
   return (
     <SafeAreaView edges={['top', 'bottom']} style={[atoms.flx_i, atoms.bg_white]}>
-      {children}
       <ScrollView>
         <TLText
           accessibilityRole="header"

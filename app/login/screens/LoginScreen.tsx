@@ -71,7 +71,7 @@ export function LoginScreen({ navigation }: ScreenProps) {
       />
       <TLErrorText style={atoms.mt3}>{errorMessage}</TLErrorText>
       <View style={[atoms.flx_row, atoms.jcsb, atoms.aic, atoms.mt3]}>
-        <View style={atoms.flx_i}>
+        <View style={[atoms.flx_i, atoms.mr3]}>
           <TLBlueLink I18nId="login.passwordReset" onPress={onRequestPasswordReset} />
           <View style={atoms.mt3}>
             <TLBlueLink

@@ -50,7 +50,7 @@ export const InstallmentChooserNew = ({
               containerStyle={[atoms.pl3, atoms.pr2, atoms.pv3]}
               onPress={() => onFlip(place)}
             />
-            <View style={[atoms.flx_i, atoms.mr2, { minWidth: 100 }]}>
+            <View style={[atoms.flx_grow, atoms.mr2, { maxWidth: '50%' }]}>
               <View aria-hidden>
                 <TLText style={[atoms.f5, atoms.b]}>{label}</TLText>
               </View>

@@ -59,7 +59,7 @@ export function OrderMainScheduleRow({
             paid ? atoms.bg_secondary : overdue ? atoms.bg_accessory5 : atoms.bg_primary,
           ]}
         />
-        <View style={[atoms.flx_i, { minWidth: 100 }]}>
+        <View style={[atoms.flx_grow, atoms.mr2, { maxWidth: '50%' }]}>
           <TLText style={[atoms.f6, atoms.b]}>{instalmentName(installmentOrder)}</TLText>
           <TLText style={[atoms.f7, atoms.gray40]}>
             {hasDeferredPaymentSchedules

@@ -4,6 +4,7 @@ import type { ScreenProps } from '../../base/navigation/table';
 import { isSmallPhone, isVerySmallPhone } from '../../base/platformHelpers';
 import { t } from '../../i18n/translator';
 import { TLButton } from '../../ui/buttons/TLButton';
+import { sheetBody } from '../../ui/sheets/sheetBody';
 import { TLBottomSheet } from '../../ui/sheets/TLBottomSheet';
 import { TLBlueLink } from '../../ui/text/TLBlueLink';
 import { TLText } from '../../ui/text/TLText';
@@ -25,7 +26,7 @@ export function RegisterSkipBottomSheet({ navigation }: ScreenProps) {
 
   return (
     <TLBottomSheet scroll title={text('header')} showCloseButton hidePill>
-      <View style={[atoms.ph3, atoms.pb3, { minHeight: shareOfWindow * height }]}>
+      <View style={[sheetBody, { minHeight: shareOfWindow * height }]}>
         <TLText style={[atoms.f5, atoms.mb4]}>{text('body')}</TLText>
         <TLButton onPress={startAgain}>{text('goBack')}</TLButton>
         <View style={[atoms.aic, atoms.mt3]}>

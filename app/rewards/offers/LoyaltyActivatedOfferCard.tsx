@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { TouchableOpacity, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { useNavigation } from '../../base/navigation/useNavigation';
+import { device } from '../../platform/device';
 import { ProductAnalytics } from '../../services/analytics/ProductAnalytics';
 import { openLinkingURL } from '../../services/links/openLinkingURL';
 import { TLButton } from '../../ui/buttons/TLButton';
@@ -88,7 +89,7 @@ export function LoyaltyActivatedOfferCard({
             </TLText>
           </View>
           <View style={[atoms.flx_i, atoms.jcc, { marginRight: buttonWidth + atomSizes.mr2 }]}>
-            <TLText numberOfLines={2} maxFontSizeMultiplier={1.3} style={[atoms.f6, atoms.b]}>
+            <TLText numberOfLines={lines} maxFontSizeMultiplier={1.3} style={[atoms.f6, atoms.b]}>
               {offer.description}
             </TLText>
           </View>
@@ -131,6 +132,8 @@ export const LoyaltyActivatedOfferCardLoading = () => (
 );
 
 const BUTTON = 6 * rem;
+/** On narrow phones the words need more lines, and the list has the room. */
+const lines = device.width < 375 ? undefined : 2;
 const TILE = atomSizes.h3 + 2 * atomSizes.pa2;
 const tile = [atoms.br4, { width: TILE, height: TILE }];
 const besideTile = [atoms.flx_i, atoms.ml3, atoms.pt1];

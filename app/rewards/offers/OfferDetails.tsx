@@ -1,15 +1,13 @@
 import { useState } from 'react';
-import { View } from 'react-native';
-import { inLines } from '../../platform/inLines';
+import { ScrollView, View } from 'react-native';
 import { TLStoreLogo } from '../../ui/screens/TLStoreLogo';
 import { TLText } from '../../ui/text/TLText';
-import { atoms, getLineHeightForFont } from '../../ui/theme/theme';
+import { atoms } from '../../ui/theme/theme';
 import { getChannelsText, getTimeRemainingText } from '../offerTexts';
 import type { LoyaltyOffer } from '../store/records';
 
 /** The description takes the room that is left. */
 export function OfferDetails({ offer, endsAt }: { offer: LoyaltyOffer; endsAt: string }) {
-  const [lines, setLines] = useState(0);
   const channels = getChannelsText(offer.channels);
   return (
     <>
@@ -22,21 +20,32 @@ export function OfferDetails({ offer, endsAt }: { offer: LoyaltyOffer; endsAt: s
         ) : null}
         <TLText style={[atoms.f7, atoms.gray40]}>{getTimeRemainingText(endsAt)}</TLText>
       </View>
-      <View
-        style={[atoms.flx_i, atoms.of_hidden, atoms.mb2]}
-        onLayout={({ nativeEvent }) =>
-          setLines(Math.floor(nativeEvent.layout.height / getLineHeightForFont('f1')))
-        }
-      >
-        <TLText
-          {...inLines(lines, lines <= 4 ? 0.65 : 0.72)}
-          // Its lines are counted by the usual size, which is large enough.
-          maxFontSizeMultiplier={1}
-          style={[atoms.f1, atoms.b]}
-        >
-          {offer.description}
-        </TLText>
-      </View>
+      <Description>{offer.description}</Description>
     </>
   );
 }
+
+/** In the largest letters that leave room for all words. Where none do, it scrolls. */
+function Description({ children }: { children: string }) {
+  const [room, setRoom] = useState(Number.POSITIVE_INFINITY);
+  const [needed, setNeeded] = useState(0);
+  const [step, setStep] = useState(0);
+  if (needed > room && step < steps.length - 1) {
+    setStep(step + 1);
+    setNeeded(0); // until it is laid out anew
+  }
+  return (
+    <ScrollView
+      bounces={false}
+      style={[atoms.flx_i, atoms.mb2]}
+      onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}
+      onContentSizeChange={(_, height) => setNeeded(height)}
+    >
+      <TLText maxFontSizeMultiplier={1} style={[steps[step], atoms.b]}>
+        {children}
+      </TLText>
+    </ScrollView>
+  );
+}
+
+const steps = [atoms.f1, atoms.f2, atoms.f3, atoms.f4];

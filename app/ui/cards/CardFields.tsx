@@ -8,6 +8,7 @@ import type { TLInputHandle } from '../inputs/TLInput';
 import { atoms } from '../theme/theme';
 import { BrandOrScan } from './BrandOrScan';
 import { CardFieldPosition, CardInput } from './CardInput';
+import { CardNumberInput } from './CardNumberInput';
 import { securityCodeLengthOf } from './cardFieldChecks';
 import {
   brandOfCard,
@@ -87,12 +88,9 @@ export function CardFields({ form, tell, editable, firstFocus, ...shape }: Props
     <>
       <CardInput
         {...bind('cardNumber')}
+        Input={CardNumberInput}
         position={CardFieldPosition.Top}
-        placeholder={t('cards.cardForm.cardNumber')}
         value={form.shownNumber}
-        keyboardType="numeric"
-        maxLength={MAX_NUMBER_LENGTH}
-        multiline
         before={
           shape.showsBrandInFront && (
             <View style={Mark && atoms.mr3}>

@@ -1,9 +1,8 @@
-import { type ReactNode, useState } from 'react';
+import { type ComponentType, type ReactNode, useState } from 'react';
 import { View, type ViewStyle } from 'react-native';
 import { isSkinnyPhone } from '../../base/platformHelpers';
 import { TLValidatedInput, type TLValidatedInputProps } from '../inputs/TLValidatedInput';
 import { atomSizes, atoms, palette } from '../theme/theme';
-import { oneLine } from './oneLine';
 
 export enum CardFieldPosition {
   Top,
@@ -14,6 +13,7 @@ export enum CardFieldPosition {
 }
 
 interface CardInputProps extends TLValidatedInputProps {
+  Input?: ComponentType<TLValidatedInputProps>;
   position: CardFieldPosition;
   isGrey: boolean;
   highlightsFocus: boolean;
@@ -23,6 +23,7 @@ interface CardInputProps extends TLValidatedInputProps {
 
 /** One field of the card form's box, with its share of the frame. */
 export function CardInput({
+  Input = TLValidatedInput,
   position,
   isGrey,
   highlightsFocus,
@@ -38,14 +39,13 @@ export function CardInput({
   return (
     <View style={[frame, corners, isHighlighted ? atoms.b__black : shared]}>
       {before}
-      <TLValidatedInput
+      <Input
         {...input}
         borderless
         containerStyle={atoms.flx_i}
         wrapperStyle={lifted}
         fontSize={isSkinnyPhone ? small : undefined}
-        {...(input.multiline && { maxFontSizeMultiplier: 1 })} // a card's number has one line
-        style={[atoms.bg_transparent, isGrey && atoms.midGray, input.multiline && oneLine]}
+        style={[atoms.bg_transparent, isGrey && atoms.midGray]}
         onFocus={(event) => {
           setIsFocused(true);
           onFocus?.(event);
@@ -62,7 +62,6 @@ export function CardInput({
 
 const frame = [atoms.flx_row, atoms.aic, atoms.ph3, atoms.ba, { borderColor: palette.gray80 }];
 const lifted = { marginTop: 0 };
-/** So that a number with many zeros, which are wide, needs no second line. */
 const small = { fontSize: 16 };
 
 const radius = atomSizes.br4;

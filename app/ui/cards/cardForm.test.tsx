@@ -4,6 +4,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { faceOf } from '../../../server/cards/testCards';
 import { drawApp } from '../../../tests/drawApp';
 import { goTo } from '../../../tests/goTo';
+import { layOut } from '../../../tests/layOut';
 import { phonePart } from '../../platform/phonePart';
 import { normaliseExpiryText } from './normaliseExpiryText';
 import { TLCardForm } from './TLCardForm';
@@ -52,6 +53,16 @@ test.each([
   ['430', '430'],
 ])('the expiry %s shows as %s', (typed, shown) => {
   expect(normaliseExpiryText(typed)).toBe(shown);
+});
+
+test('a number gets smaller in time to be read whole in its line', () => {
+  open();
+  layOut(field('cardNumber'), { width: 195 });
+  const sizes = ['4', '4532 8809 2760', '4532 8809 2760 4098'].map((typed) => {
+    put('cardNumber', typed);
+    return Math.round(Number.parseFloat(field('cardNumber').style.fontSize));
+  });
+  expect(sizes).toEqual([20, 20, 16]);
 });
 
 test('the focus moves on with a complete field, which is judged as it then stands', () => {

@@ -51,6 +51,7 @@ export function TLInput({
   wrapperStyle,
   style,
   children,
+  onLayout,
   onFocus,
   onBlur,
   ref,
@@ -112,7 +113,10 @@ export function TLInput({
               !editable && atoms.bg_lightGray,
               style,
             ]}
-            onLayout={({ nativeEvent }) => setFieldWidth(nativeEvent.layout.width)}
+            onLayout={(event) => {
+              setFieldWidth(event.nativeEvent.layout.width);
+              onLayout?.(event);
+            }}
             onFocus={(event) => {
               setIsFocused(true);
               onFocus?.(event);

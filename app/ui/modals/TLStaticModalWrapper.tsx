@@ -3,6 +3,7 @@ import { TouchableOpacity, View } from 'react-native';
 import { useNavigation } from '../../base/navigation/useNavigation';
 import { t } from '../../i18n/translator';
 import { CloseIcon } from '../../icons/IconIndex';
+import { device } from '../../platform/device';
 import { TLStatusBar } from '../layout/TLStatusBar';
 import { TouchArea } from '../theme/TouchArea';
 import { atoms, palette } from '../theme/theme';
@@ -16,7 +17,7 @@ export function TLStaticModalWrapper({ children }: { children?: ReactNode }) {
       <TouchableOpacity
         accessibilityRole="button"
         accessibilityLabel={t('sharedComponents.spoken.close')}
-        style={[atoms.absolute, { top: 40, right: 25, zIndex: 9999 }]}
+        style={[atoms.absolute, { top: Math.max(40, device.insets.top), right: 25, zIndex: 9999 }]}
         onPress={navigation.goBack}
       >
         <TouchArea hitSlop={20} />

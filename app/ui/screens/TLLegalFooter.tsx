@@ -11,7 +11,7 @@ export function TLLegalFooter({ style }: { style?: StyleProp<ViewStyle> }) {
     <View style={[atoms.flx_row, atoms.flx_wrap, atoms.aic, style]}>
       <TLBlueLink I18nId="sharedComponents.terms" onPress={() => open('termsWebView')} />
       <View aria-hidden>
-        <TLText>{' | '}</TLText>
+        <TLText style={[atoms.f6, atoms.mh1]}>|</TLText>
       </View>
       <TLBlueLink I18nId="sharedComponents.privacy" onPress={() => open('privacyWebView')} />
     </View>

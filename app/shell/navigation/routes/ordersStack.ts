@@ -4,11 +4,11 @@ import { headerConfig, returnToTop } from '../../../ui/header/header';
 import { orderMainOptionsHeader, orderOptionsHeader } from './orderOptionsHeaders';
 import {
   backTo,
-  blackBack,
   noBackButton,
   noBackTitle,
   noHeader,
   pushed,
+  textOnBack,
   titleOnBack,
 } from './presentations';
 
@@ -21,10 +21,8 @@ const closeOnly = (navigation: NavigationHandle): StackOptions => ({
 });
 
 /** The title of the route's `order` stands beside the back arrow. */
-const orderOnBack = (navigation: NavigationHandle): StackOptions => ({
-  ...blackBack(navigation),
-  headerBackTitle: orderUtils.title(navigation.state.params?.order),
-});
+const orderOnBack = (navigation: NavigationHandle): StackOptions =>
+  textOnBack(navigation, orderUtils.title(navigation.state.params?.order));
 const returnStep = (navigation: NavigationHandle): StackOptions =>
   navigation.state.params?.isOrderRedesignEnabled ? orderOnBack(navigation) : {};
 

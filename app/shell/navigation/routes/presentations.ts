@@ -31,19 +31,19 @@ export const alwaysFadingSheet: StackOptions = { ...fadingSheet, animation: 'def
 export const blackBack = (navigation: NavigationHandle) =>
   headerConfig(navigation, undefined, undefined, palette.black);
 
-/** As wide as its text: phones would break it at half the header's width. */
-const wideLeft: StackOptions = { headerLeftContainerStyle: { flexBasis: 'auto' } };
-
-export const backTo = (textKey: string) => (navigation: NavigationHandle) => ({
+/** A text stands beside the back arrow and not in the middle. */
+export const textOnBack = (navigation: NavigationHandle, text: string): StackOptions => ({
   ...blackBack(navigation),
-  ...wideLeft,
-  headerBackTitle: t(textKey),
+  headerBackTitle: text,
+  // Phones would give it half the header and break it there.
+  headerLeftContainerStyle: { flexBasis: 'auto' },
 });
 
-/** The route's parameter `title` stands beside the back arrow and not in the middle. */
+export const backTo = (textKey: string) => (navigation: NavigationHandle) =>
+  textOnBack(navigation, t(textKey));
+
+/** The route's parameter `title` stands beside the back arrow. */
 export const titleOnBack = (navigation: NavigationHandle): StackOptions => ({
-  ...blackBack(navigation),
-  ...wideLeft,
+  ...textOnBack(navigation, navigation.state.params?.title ?? ''),
   title: '',
-  headerBackTitle: navigation.state.params?.title ?? '',
 });
