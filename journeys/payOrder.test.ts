@@ -136,6 +136,7 @@ test('a consumer who loses the connection as they pay hears what became of it be
   await panel.online();
   await payFirst();
   await press('confirmButton');
+  await sees('Payment received');
   await sees(/^Your earlier payment went through\. You now owe \$30\.00 on this order/);
   await press('Close button');
   await expect.poll(cents).toEqual([1000, 2000, 1500]);

@@ -17,8 +17,11 @@ export function useOrderMethod(orderId: string) {
 
   useEffect(() => {
     dispatch(setOrderToPay(orderId));
-    return () => void dispatch(setOrderToPay(null));
-  }, [dispatch, orderId]);
+    return () => {
+      // Another one's screen may have opened while this one slides away.
+      if (getState().order.orderToPayId === orderId) dispatch(setOrderToPay(null));
+    };
+  }, [dispatch, getState, orderId]);
 
   // Left by the back button, the failure would greet the next payment.
   useEffect(

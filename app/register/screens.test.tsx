@@ -87,6 +87,8 @@ test('the redesigned button wants eight digits, the return key does not', async 
 
 test('the redesigned code step sends six digits, not while it waits, and empties a refused code', () => {
   const app = open('register', { step: 2 });
+  app.dispatch(actions.registerSuccess('1', 'ada@example.com', '0491579455'));
+  screen.getByText('Enter the 6-digit code we sent to +61 491 579 455');
   type('code input', '12345x');
   expect(screen.getByText('The code has digits only.')).toBeTruthy();
   type('code input', '123456');

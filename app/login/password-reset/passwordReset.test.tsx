@@ -138,6 +138,10 @@ test.each([
     await screen.findByText('Sorry, we had trouble resetting your password');
     expect(route()).toBe('resetPassword');
     expect(store.getState().auth.errorMessage).toBeNull();
+    await service.failNext(`POST reset-password/${last}`, 503);
+    await service.drop('POST login/basic');
+    await pressLabel('Reset password');
+    await screen.findByText(/^We didn’t get an answer\. Your new password may be set already/);
 
     // This time it is set, and the answer lost: the code is used up.
     const proof = {

@@ -73,10 +73,10 @@ const payAmount = (amount: number, card: CardParams = visa) =>
       orderId,
     ),
   );
-const payInstalment = (place: number, backRoute?: string) => {
+const payInstalment = (place: number, backRoute?: string, card: CardParams = visa) => {
   const instalment = unpaid[place] as PaymentScheduleRecord;
   app.store.dispatch(
-    orders.doOrderPaymentFlow(visa, false, false, undefined, instalment, orderId, backRoute),
+    orders.doOrderPaymentFlow(card, false, false, undefined, instalment, orderId, backRoute),
   );
 };
 const changeTo = (card: CardParams) =>
@@ -458,12 +458,38 @@ describe('a confirm without an answer', () => {
     expect(toasts()).toHaveLength(1);
   });
 
-  test('is a failure when it was another device that paid as much', async () => {
+  test.each(['could', 'could not'])(
+    'is a failure when another device had paid as much, which the phone %s read',
+    async (could) => {
+      await open();
+      await app.service.pay(orderId);
+      if (could === 'could not') await app.service.failNext(READING, 503);
+      await app.service.failNext(CONFIRM, 502);
+      payAmount(25);
+      expect(await failure()).toBe(UH_OH);
+      payAmount(25);
+      expect([await failure(), await taken()]).toEqual([null, [2500]]);
+    },
+  );
+
+  test.each([
+    ['the same card', visa],
+    ['another card', mastercard],
+  ])('is no success when an equal instalment is collected: %s pays', async (_, card) => {
     await open();
-    await app.service.pay(orderId);
-    await app.service.failNext(CONFIRM, 502);
-    payAmount(25);
+    await app.service.failNext('POST consumers/payment-schedules/card/confirm', 502);
+    payInstalment(1);
     expect(await failure()).toBe(UH_OH);
+    await app.service.pay(orderId); // the first one
+    goTo('orderMain', { orderId });
+    app.store.dispatch(orders.getOrderPaymentSchedules(orderId));
+    await until(() => expect(slice().items[orderId]?.orderSummary?.owed.amount).toBe(50));
+    expect(toasts()).toEqual([]);
+    await pass(90);
+    goTo('orderPaymentMain');
+    payInstalment(1, undefined, card);
+    expect([await failure(), await taken()]).toEqual([null, [2500]]);
+    expect((await app.service.openOrders()).find(({ id }) => id === orderId)?.owedCents).toBe(2500);
   });
 
   test('is looked up at the next press, whatever the card; nothing is sent before that works', async () => {

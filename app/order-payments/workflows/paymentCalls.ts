@@ -7,7 +7,7 @@ import { getSeonManagementPaymentSchedulesCardConfirmEnabled } from '../../servi
 import { checkAccessToken } from '../../services/workflows/checkAccessToken';
 import { OrderFailPaymentFlowError } from './OrderFailPaymentFlowError';
 import { type InitResult, instalmentIdsOf, type Payment } from './Payment';
-import type { Doubt } from './paymentsInDoubt';
+import type { Doubt, Owed } from './paymentsInDoubt';
 
 // These calls go out without a request action: each answer must reach the payment that asked, and no other.
 
@@ -47,15 +47,25 @@ export function* confirmOrderPayment({
   return yield* call(api.doFinalizeOrderPaymentRequest(...sender, deviceInfo), traceId);
 }
 
-/** What the order owes at the service, in cents. Throws when that can't be read. */
-export function* readOwedCents(orderId: string): SagaGenerator<number> {
+/** What the order owes at the service. Throws when that can't be read. */
+export function* readOwed(orderId: string): SagaGenerator<Owed> {
   const reply = yield* call(api.doFetchOrderPaymentSchedules(...(yield* getSender())), orderId);
-  const { orders } = (reply ?? {}) as { orders?: SentOrder | SentOrder[] };
-  const owed = Number.parseFloat(String([orders].flat()[0]?.orderSummary?.owed?.amount));
+  const { orders, paymentSchedules } = (reply ?? {}) as SentSchedules;
+  const owed = owedIn([orders].flat()[0]?.orderSummary);
   if (Number.isNaN(owed)) throw new OrderFailPaymentFlowError('The order has no summary.');
-  return toCents(owed);
+  const unpaid = (paymentSchedules ?? []).filter(({ summary }) => owedIn(summary) > 0);
+  return { cents: toCents(owed), unpaidIds: unpaid.map(({ id }) => id) };
 }
 
-interface SentOrder {
-  orderSummary?: { owed?: { amount?: string | number } };
+interface SentSummary {
+  owed?: { amount?: string | number };
 }
+interface SentSchedules {
+  orders?: SentOrder | SentOrder[];
+  paymentSchedules?: { id: string; summary?: SentSummary }[];
+}
+interface SentOrder {
+  orderSummary?: SentSummary;
+}
+
+const owedIn = (summary?: SentSummary) => Number.parseFloat(String(summary?.owed?.amount));

@@ -7,6 +7,7 @@ import { getState } from '../../base/workflows/dispatch';
 import { guarded } from '../../base/workflows/guarded';
 import { ORDER_PAYMENT_SCHEDULES_SUCCESS, preloadOrders } from '../../orders/store/actions';
 import { earlierPaymentText } from '../../orders/store/failures';
+import { getUnpaidPaymentSchedules } from '../../orders/store/orderSchedules';
 import type { OrderRecord } from '../../orders/store/records';
 import { getIsPostingFor, getOrderItemById } from '../../orders/store/selectors';
 import { now } from '../../platform/clock';
@@ -29,12 +30,19 @@ export interface Doubt {
   /** Tells one means of payment from another, and gives none away. */
   methodMark: number;
   traceId: string;
-  /** In cents, just before the confirm. */
+  /** In cents, just before the confirm. Nothing when the service didn't tell. */
   owedBefore?: number;
   /** When its confirm was last sent. */
   since: number;
   /** It was taken, and the consumer knows it. */
   isThanked?: boolean;
+}
+
+/** What an order owes. */
+export interface Owed {
+  cents: number;
+  /** The instalments that are known to be unpaid. */
+  unpaidIds: readonly string[];
 }
 
 /** By then a confirm has arrived or never will, also when the idle hour ended the session. */
@@ -107,19 +115,28 @@ export const isSameMethod = ({ methodMark }: Doubt, payment: Payment) =>
   methodMark === markOf(payment);
 
 /** To the cent: whatever else has lowered the debt is no proof of this payment. */
-export const wasTaken = ({ cents, owedBefore }: Doubt, owed: number | undefined) =>
-  owed !== undefined && owedBefore === owed + cents;
+export const wasTaken = (doubt: Doubt, owed: Owed | undefined) =>
+  mayBeTaken(doubt, owed) && doubt.owedBefore === owed.cents + doubt.cents;
 
 /** Also when something else has lowered the debt, alone or together with this payment. */
-export const mayBeTaken = ({ cents, owedBefore = 0 }: Doubt, owed: number | undefined) =>
-  owed !== undefined && owed + cents <= owedBefore;
+export function mayBeTaken(
+  { cents, owedBefore = Number.POSITIVE_INFINITY, instalmentIds }: Doubt,
+  owed: Owed | undefined,
+): owed is Owed {
+  if (!owed || owed.cents + cents > owedBefore) return false;
+  // Another instalment of the same amount may have been collected.
+  const ids = instalmentIds.split(',');
+  return !owed.unpaidIds.some((id) => ids.includes(String(id)));
+}
 
-export const getOwedCents = (orderId: string) => (state: StoreState) =>
-  owedCentsOf(getOrderItemById(orderId)(state));
+export const getOwed = (orderId: string) => (state: StoreState) =>
+  owedOf(getOrderItemById(orderId)(state), state);
 
-function owedCentsOf(order?: OrderRecord) {
+function owedOf(order: OrderRecord | undefined, state: StoreState): Owed | undefined {
   const owed = order?.orderSummary?.owed.amount;
-  return owed === undefined ? undefined : toCents(owed);
+  if (!order || owed === undefined) return undefined;
+  const unpaid = getUnpaidPaymentSchedules(state.order, order.id) ?? [];
+  return { cents: toCents(owed), unpaidIds: unpaid.map(({ id }) => id) };
 }
 
 /** They tell what an order owes. */
@@ -143,7 +160,7 @@ function* endDoubtsShownPaid() {
   if (!order || getIsPostingFor(order.id)(getState())) return;
 
   const shown = doubtsOf(order.id).filter(
-    (doubt) => wasTaken(doubt, owedCentsOf(order)) && (doubt.isThanked || !isPaying),
+    (doubt) => wasTaken(doubt, owedOf(order, getState())) && (doubt.isThanked || !isPaying),
   );
   endDoubts(shown);
   if (shown.every(({ isThanked }) => isThanked)) return;
@@ -157,7 +174,7 @@ function* endDoubtsShownPaid() {
 /** Its amounts may be from before the payment. */
 function* refreshListInFront() {
   const isInFront = routeInFront()?.routeName === 'ordersManagement';
-  const isKnownPaid = (doubt: Doubt) => mayBeTaken(doubt, getOwedCents(doubt.orderId)(getState()));
+  const isKnownPaid = (doubt: Doubt) => mayBeTaken(doubt, getOwed(doubt.orderId)(getState()));
   if (isInFront && !ownDoubts().every(isKnownPaid)) yield* put(preloadOrders());
 }
 

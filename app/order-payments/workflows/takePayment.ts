@@ -4,19 +4,20 @@ import { type ApiError, isRefusal } from '../../services/request/ApiError';
 import { meanwhile, readUntilTold } from '../../services/workflows/readAnew';
 import { OrderFailPaymentFlowError } from './OrderFailPaymentFlowError';
 import { moneyOf, type OpenPayment, orderIdOf, type Payment } from './Payment';
-import { confirmOrderPayment, readOwedCents } from './paymentCalls';
+import { confirmOrderPayment, readOwed } from './paymentCalls';
 import {
   type Doubt,
   doubtOf,
   doubtsAbout,
   doubtsOf,
   endDoubts,
-  getOwedCents,
+  getOwed,
   isOnItsWay,
   isSameMethod,
   keepInDoubt,
   LONGEST_ON_ITS_WAY,
   mayBeTaken,
+  type Owed,
   wasTaken,
 } from './paymentsInDoubt';
 import { readOrdersAnew, reloadOrders } from './reloadOrders';
@@ -30,18 +31,17 @@ export interface Paid {
 export function* takePayment(payment: OpenPayment): SagaGenerator<Paid> {
   const orderId = orderIdOf(payment);
   // The store's figure may be from before a payment made elsewhere, which would then pass for this one.
-  const readOwed = doubtsOf(orderId).length ? readOwedCents : tryToReadOwed;
-  const owed = yield* readOwed(orderId);
+  const owed = yield* doubtsOf(orderId).length ? readOwed(orderId) : tryToReadOwed(orderId);
   // An earlier try may have arrived while the consumer was with the bank or Apple Pay.
-  if (owed !== undefined && (yield* hasArrived(payment, owed))) return {};
-  return yield* confirm(doubtOf(payment, owed ?? (yield* select(getOwedCents(orderId)))));
+  if (owed && (yield* hasArrived(payment, owed))) return {};
+  return yield* confirm(doubtOf(payment, owed?.cents));
 }
 
 /** Goes on with an earlier try that got no answer. Gives nothing when the payment is to start afresh. */
 export function* resumePayment(payment: Payment): SagaGenerator<Paid | undefined> {
   const orderId = orderIdOf(payment);
   if (!doubtsOf(orderId).length) return undefined;
-  const owed = yield* readOwedCents(orderId);
+  const owed = yield* readOwed(orderId);
   if (yield* hasArrived(payment, owed)) return {};
   const same = doubtsAbout(payment).find((doubt) => isSameMethod(doubt, payment));
   // The service pays a trace once, however often it is confirmed.
@@ -57,7 +57,7 @@ export function* resumePayment(payment: Payment): SagaGenerator<Paid | undefined
 }
 
 /** Whether this very payment has, which was told as failed. Another one that has is told first, and this one stops. */
-function* hasArrived(payment: Payment, owed: number): SagaGenerator<boolean> {
+function* hasArrived(payment: Payment, owed: Owed): SagaGenerator<boolean> {
   const arrived = doubtsOf(orderIdOf(payment)).filter(
     (doubt) => doubt.isThanked || wasTaken(doubt, owed),
   );
@@ -72,11 +72,11 @@ function* tellFirst(
   key: string,
   arrived: readonly Doubt[],
   payment: Payment,
-  owedCents: number,
+  { cents }: Owed,
 ): SagaGenerator<never> {
   endDoubts(arrived);
   yield* reloadOrders(orderIdOf(payment));
-  const owed = { amount: owedCents / 100, currency: moneyOf(payment).currency };
+  const owed = { amount: cents / 100, currency: moneyOf(payment).currency };
   throw new OrderFailPaymentFlowError({ key, owed });
 }
 
@@ -107,16 +107,16 @@ function* confirm(doubt: Doubt, isRepeat = false): SagaGenerator<Paid> {
 function* readUntilKnown(doubt: Doubt) {
   const readings = readOrdersAnew(doubt.orderId);
   yield* readUntilTold(readings);
-  const isShown = wasTaken(doubt, yield* select(getOwedCents(doubt.orderId)));
+  const isShown = wasTaken(doubt, yield* select(getOwed(doubt.orderId)));
   if (!isShown) yield* readUntilTold(readings, LONGEST_ON_ITS_WAY);
 }
 
 /** Not signed in, still busy, too many calls: none of these says what became of the first confirm. */
 const turnedAway = [401, 409, 429];
 
-function* tryToReadOwed(orderId: string): SagaGenerator<number | undefined> {
+function* tryToReadOwed(orderId: string): SagaGenerator<Owed | undefined> {
   try {
-    return yield* readOwedCents(orderId);
+    return yield* readOwed(orderId);
   } catch {
     return undefined;
   }

@@ -36,7 +36,9 @@ export const readingError = (action: FailureAction) =>
 export function paymentError(action: FailureAction) {
   const { error } = action;
   const errorMessage = texts[error?.type ?? error?.key]?.(error);
-  if (errorMessage !== undefined) return { errorKey: null, errorMessage };
+  if (errorMessage !== undefined) {
+    return { errorKey: (!error.type && error.key) || null, errorMessage };
+  }
   const isOwn = error?.type === orders.ORDER_CHANGE_PREFERRED_CARD_FAILURE;
   return getActionError(isOwn ? error : { ...action, key: error?.key });
 }

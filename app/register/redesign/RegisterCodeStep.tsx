@@ -53,7 +53,8 @@ export function RegisterCodeStep() {
       <TLText style={[atoms.f5, atoms.mt3, atoms.mb4]}>
         {t('register.verifyContainer.enterCode', {
           countryCode: countryCodeMap[countryCode].short,
-          mobileNumber: formatMobileNumber(mobile),
+          // A number has its first zero at home alone.
+          mobileNumber: formatMobileNumber(mobile?.replace(/^0/, '')),
         })}
       </TLText>
       <TLPinCodeEntries

@@ -211,6 +211,7 @@ export const orders = {
   },
   paymentFailureModal: {
     whoops: 'Whoops!',
+    paid: 'Payment received',
   },
   paymentsPeriodSummary: {
     numDays: '{{days}} DAYS',

@@ -62,6 +62,7 @@ export const passwordReset = {
       invalid_object: 'Sorry, no account with that email was found',
       no_password: 'Please enter a password.',
       identical_password: "You can't use your most recent password.",
+      no_answer: 'We didn’t get an answer. Your new password may be set already: please try again.',
       defaultError: 'Sorry, we had trouble resetting your password',
     },
     EMAIL_RECOVERY_CHALLENGE_CHECK_FAILURE: {
@@ -78,6 +79,7 @@ export const passwordReset = {
       password_reset_code_generation_not_allowed:
         'Sorry, you entered the wrong information too many times. Please try again later',
       identical_password: "You can't use your most recent password.",
+      no_answer: 'We didn’t get an answer. Your new password may be set already: please try again.',
       defaultError: 'Sorry, we had trouble resetting your password',
     },
   },

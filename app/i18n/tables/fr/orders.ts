@@ -210,6 +210,7 @@ export const orders = {
   },
   paymentFailureModal: {
     whoops: 'Oups!',
+    paid: 'Paiement reçu',
   },
   paymentsPeriodSummary: {
     numDays: '{{days}} JOURS',

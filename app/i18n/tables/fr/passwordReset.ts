@@ -65,6 +65,8 @@ export const passwordReset = {
       invalid_object: 'Désolé, aucun compte n’a été trouvé avec ce courriel',
       no_password: 'Veuillez entrer un mot de passe.',
       identical_password: 'Vous ne pouvez pas utiliser votre dernier mot de passe.',
+      no_answer:
+        'Nous n’avons pas reçu de réponse. Votre nouveau mot de passe est peut-être déjà en vigueur : veuillez réessayer.',
       defaultError: 'Désolé, la réinitialisation de votre mot de passe n’a pas fonctionné',
     },
     EMAIL_RECOVERY_CHALLENGE_CHECK_FAILURE: {
@@ -81,6 +83,8 @@ export const passwordReset = {
       password_reset_code_generation_not_allowed:
         'Désolé, vous avez entré des renseignements incorrects trop de fois. Veuillez réessayer plus tard',
       identical_password: 'Vous ne pouvez pas utiliser votre dernier mot de passe.',
+      no_answer:
+        'Nous n’avons pas reçu de réponse. Votre nouveau mot de passe est peut-être déjà en vigueur : veuillez réessayer.',
       defaultError: 'Désolé, la réinitialisation de votre mot de passe n’a pas fonctionné',
     },
   },

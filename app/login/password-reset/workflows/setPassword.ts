@@ -99,7 +99,8 @@ function* findOut(way: Way, email: string, password: string): SagaGenerator<void
     DO_POST_EMAIL_LOGIN_FLOW,
   ]);
   if (type === LOGIN_ERROR) {
-    yield* put({ type: way.failure, error });
+    const key = outcomeOfFailure(error, false) === 'refused' ? undefined : 'no_answer';
+    yield* put({ type: way.failure, key, error });
     // The consumer has typed no password at the login.
     yield* put({ type: RESET_AUTH_ERROR });
   } else {
