@@ -161,7 +161,13 @@ test('what the consumer has changed stays until they ask for the card again, whi
 });
 
 test('a part of the form that opens is filled, and not before', async () => {
-  const { page, close } = await openForm('methods');
+  const { page, told, close } = await openForm('methods');
+  await page.waitForTimeout(500);
+  expect([told.some(containsCreditCardFields), Object.values(await typed(page)).join('')]).toEqual([
+    false,
+    '',
+  ]);
+  await page.getByText('Credit card').click();
   const credit = { cardNumber: number, expiry: '04/31', cvc: '123' };
   await expect.poll(() => typed(page)).toMatchObject({ ...credit, debitNumber: '' });
   await page.getByText('Debit card').click();
@@ -184,4 +190,30 @@ test('a field that comes after a choice is filled, too', async () => {
   await page.getByLabel('Credit card').click();
   await expect.poll(() => typed(page)).toMatchObject({ cvc: '123' });
   await close();
+});
+
+test('a page of two thousand fields goes on while it is watched', async () => {
+  const page = await browser.newPage();
+  await page.setContent(
+    '<form id="form"></form><script>window.ReactNativeWebView = { postMessage() {} }</script>',
+  );
+  await page.evaluate(`form.innerHTML = '<label>Expiry date <input></label>'.repeat(2000)`);
+  await page.evaluate(`(function () {${WATCH_SCRIPT}})()`);
+  const longest = await page.evaluate(`new Promise((resolve) => {
+    const began = performance.now();
+    let last = began;
+    let longest = 0;
+    const clock = document.body.appendChild(document.createElement('p'));
+    const timer = setInterval(() => {
+      const now = performance.now();
+      longest = Math.max(longest, now - last);
+      last = now;
+      clock.textContent = now;
+      if (now - began < 2000) return;
+      clearInterval(timer);
+      resolve(longest);
+    }, 10);
+  })`);
+  expect(longest).toBeLessThan(1000); // to compare each field with all others takes some seconds
+  await page.close();
 });

@@ -108,7 +108,7 @@ const checkoutForms: Record<string, CheckoutForm> = {
   },
   methods: {
     title: 'One part for each way to pay',
-    fields: `<details open><summary>Credit card</summary>${number}${expiry('placeholder="MM/YY"')}${code}</details>
+    fields: `<details><summary>Credit card</summary>${number}${expiry('placeholder="MM/YY"')}${code}</details>
       <details><summary>Debit card</summary>${labelled('Card number', 'debitNumber')}
         ${labelled('Expiry date', 'debitExpiry')}${labelled('Security code', 'debitCode')}</details>`,
   },

@@ -1,4 +1,4 @@
-import { afterEach, expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { ghostCardMappers } from '../model/ghostCardMappers';
 import { PellixField } from '../model/PellixField';
 import { fillScript, WATCH_SCRIPT } from './autofillScripts';
@@ -6,6 +6,7 @@ import { fillScript, WATCH_SCRIPT } from './autofillScripts';
 afterEach(() => {
   document.body.replaceChildren();
   sessionStorage.clear();
+  vi.useRealTimers();
 });
 
 /** A page in a window of its own, all of it in sight. */
@@ -126,6 +127,11 @@ test.each([
     <select aria-label="Expiry year" wants="2030"><option>YYYY</option>${years}</select></label>${code}`,
   ],
   [
+    'one text for two lists, with years in short',
+    `${number}<p>Expiry</p><select wants="04">${months}</select> / <select wants="30">
+    ${[26, 27, 28, 29, 30, 31].map((year) => `<option>${year}</option>`).join('')}</select>${code}`,
+  ],
+  [
     'a number in four parts',
     `<label>Card number <input maxlength="4" wants="4111"></label><input maxlength="4" wants="2222">
     <input maxlength="4" wants="3333"><input maxlength="4" wants="4444">${date}${code}`,
@@ -162,6 +168,11 @@ test.each([
       <label>Date of birth (DD/MM/YYYY) <input></label><input placeholder="Month"><input placeholder="Day"><input placeholder="Year">`,
   ],
   [
+    'its own lists, not those below the text of another date',
+    `${number}<p>Valid from</p><select>${months}</select> <select>${years}</select>
+    <p>Expires end</p><select wants="04">${months}</select> <select wants="2030">${years}</select>${code}`,
+  ],
+  [
     'its own code, not that of a saved one',
     `<p>Visa ending in 4242</p><label>CVV <input></label>${number}${date}${code}`,
   ],
@@ -184,6 +195,7 @@ test.each([
     `<label>Pinecone card number <input></label>${number}${date}${code}`,
   ],
 ])('a card is known by %s', (_, markup) => {
+  vi.setSystemTime('2026-12-01');
   const { fields, run } = openPage(markup);
   const expected = fields.map((field) => field.getAttribute('wants') ?? field.value);
   run(fillScript(payload, true));
@@ -196,6 +208,7 @@ test.each([
   '<label>Numéro de carte Pomme de pin <input></label>',
   '<form id="redeemGiftCard"><label>Card number <input></label><label>Security code <input></label></form>',
   '<h1>Gift card balance</h1><form><label>Card number <input></label><label>Expiry <input></label><label>CVV <input></label></form>',
+  '<h1>Prepaid card balance</h1><label>Card number <input></label><label>Expiry <input></label><label>CVV <input></label>',
   '<h2>Send a gift card</h2><label>Name on card <input></label>',
   '<h3>Already a member?</h3><label>Card number <input></label><label>Surname <input></label>',
   '<label>Card number <input name="rewardsNumber"></label>',

@@ -84,6 +84,7 @@ export const WATCH_SCRIPT = `
   var told = {};
   var known = new WeakSet();
   var waiting;
+  var pause = 100;
 
   function tell(type, payload) {
     var message = JSON.stringify({ type: type, payload: payload });
@@ -95,6 +96,7 @@ export const WATCH_SCRIPT = `
 
   function look() {
     waiting = undefined;
+    var start = performance.now();
     tell('cartDetected', readCart());
     var fields = findFields();
     var isNews = tell('formDetected', { fields: fields.map(function (found) { return found.path; }) });
@@ -103,6 +105,8 @@ export const WATCH_SCRIPT = `
     if (isDrawnAnew && !isNews && Object.keys(memory().times).length) {
       window.ReactNativeWebView.postMessage(JSON.stringify({ type: 'formRedrawn' }));
     }
+    // However large the page and slow the phone, most of the time is the page's own.
+    pause = Math.max(100, 9 * (performance.now() - start));
   }
 
   function capture(event) {
@@ -122,7 +126,7 @@ export const WATCH_SCRIPT = `
     told.formDetected = undefined;
     look();
   };
-  function lookSoon() { waiting = waiting || setTimeout(look, 100); }
+  function lookSoon() { waiting = waiting || setTimeout(look, pause); }
   // A part of the page may open without a change to its elements.
   ['click', 'transitionend', 'animationend'].forEach(function (name) { document.addEventListener(name, lookSoon, true); });
   new MutationObserver(lookSoon).observe(document.documentElement, { childList: true, subtree: true, characterData: true });

@@ -132,7 +132,7 @@ export const kinds: Kind[] = [
 export const otherNumbers = [
   '(gift|loyalty|rewards?|member(ship)?|staff|discount|fidelity|points) ?(card|number|no\\b|id\\b)|\\bstore card',
   '\\b(identity|health|medicare|concession|student|library|club) ?card|(^|on |your |national )id ?card',
-  'gift ?(code|pin|cert|voucher)|(collect|earn) .*points',
+  'gift ?(code|pin|cert|voucher)|(collect|earn) .*points|card balance',
   'carte (cadeau|de fid|d identite|d assurance|d etudiant|sante)',
   'passport|passeport|document (number|expir)|licen[cs]e|permis de',
 ].join('|');

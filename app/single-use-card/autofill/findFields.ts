@@ -29,9 +29,12 @@ export const FIND_FIELDS = String.raw`
 
   // In a part of the page that is closed, and may open.
   function isClosed(field) {
+    // Under another screen the whole page may have no place.
+    if (!document.documentElement.getClientRects().length) return false;
     if (!field.getClientRects().length || field.closest('details:not([open])')) return true;
     if (window.getComputedStyle(field).visibility === 'hidden') return true;
-    for (var part = field.parentElement; part; part = part.parentElement) {
+    // The body cuts nothing off: the window scrolls in its place.
+    for (var part = field.parentElement; part && part !== document.body; part = part.parentElement) {
       if (part.offsetHeight === 0 && window.getComputedStyle(part).overflowY === 'hidden') return true;
     }
     return false;
@@ -87,8 +90,7 @@ export const FIND_FIELDS = String.raw`
     if (field.options && [NUMBER, CODE, HOLDER].includes(kind.path)) return null;
     if (kind.path !== EXPIRY) return kind.path;
     // One text may stand above two fields or lists.
-    var isOfYears = Array.from(field.options || []).some(function (option) { return option.text.replace(/\D/g, '') > 12; });
-    if (isOfYears) return YEAR;
+    if (field.options && isOfYears(field)) return YEAR;
     return field.options || field.maxLength === 2 ? MONTH : EXPIRY;
   }
 
@@ -100,6 +102,7 @@ export const FIND_FIELDS = String.raw`
       element: field,
       names: names,
       label: texts.asWritten,
+      says: texts.label || texts.around,
       path: pathOf(field, names, texts, kind),
       isNamed: names.some(function (name) { return name.startsWith('cc-'); }),
       isVague: kind.isVague,
@@ -135,11 +138,13 @@ export const FIND_FIELDS = String.raw`
     else parts.forEach(function (part, count) { Object.assign(part, { path: NUMBER, part: count + 1, isVague: found.isVague }); });
   }
 
-  // A date with a day, such as that of a birth, is no card's.
-  function dropDays(found, place, all) {
+  // A date with a day, such as that of a birth, is no card's. One text may stand above two fields, and be about both.
+  function dropOtherDates(found, place, all) {
     if (!isOfDate(found) || found.isNamed) return;
-    var neighbours = [all[place - 1], found.path === YEAR ? all[place - 2] : all[place + 1]];
-    if (neighbours.some(function (other) { return other && /^(day|jour|dd|jj)$/i.test(other.label); })) found.path = null;
+    var before = all[place - 1];
+    var neighbours = [before, found.path === YEAR ? all[place - 2] : all[place + 1]];
+    var hasDay = neighbours.some(function (other) { return other && /^(day|jour|dd|jj)$/i.test(other.label); });
+    if (hasDay || (!found.says && before && otherThings.test(before.says))) found.path = null;
   }
 
   // Below one text for both, the year has none of its own.
@@ -184,10 +189,13 @@ export const FIND_FIELDS = String.raw`
     return !number.isVague && !isOtherDated && !isSignIn && !(code && code.isVague);
   }
 
+  // What is closed waits until it opens, unless it has had its turn. A list may lie behind one that the page draws.
+  function isReady(found) { return !found.isClosed || found.element.options || found.element.value; }
+
   function judge(form) {
     form.forEach(dropClosedTwins);
     findOwners(form);
-    var paying = form.filter(function (found) { return isNumber(found) && pays(found, form); });
+    var paying = form.filter(function (found) { return isNumber(found) && isReady(found) && pays(found, form); });
     var hasNumber = form.some(isNumber);
     // It may have taken the number before it asks for the rest.
     var isLaterStep = !hasNumber && recall('tolvenarGaveNumber') && form.some(isOfDate) && form.some(function (found) { return found.path === CODE; });
@@ -198,15 +206,17 @@ export const FIND_FIELDS = String.raw`
       var isAbove = mayStandAbove(found) && paying.includes(next);
       // The rest may lie in a frame of the company that takes the payment.
       var isFramed = found.path === HOLDER && !hasNumber && (found.element.form || document).querySelector('iframe');
-      if (!paying.includes(found.owner) && !isAbove && !isFramed && !(isLaterStep && !found.owner)) found.path = null;
+      var isWanted = paying.includes(found.owner) || isAbove || isFramed || (isLaterStep && !found.owner);
+      if (!isWanted || !isReady(found)) found.path = null;
     });
   }
 
   function findFields() {
-    var all = Array.from(document.querySelectorAll(someField))
+    readPage();
+    var all = fields
       .filter(function (field) { return !/^(checkbox|radio|submit|button|file)$/.test(field.type); })
       .map(describe);
-    [splitNumber, dropDays, addYear].forEach(function (step) { all.forEach(step); });
+    [splitNumber, dropOtherDates, addYear].forEach(function (step) { all.forEach(step); });
     new Set(all.map(function (found) { return found.element.form; })).forEach(function (form) {
       judge(all.filter(function (found) { return found.element.form === form; }));
     });
