@@ -243,7 +243,7 @@ test('a consumer’s whole life in Canada, in French on a small phone', async ()
   }
 
   await press('Créer un compte');
-  await pick(phone, 'États-Unis (+1)', 'Canada (+1)');
+  await app.getByRole('button', { name: 'Canada (+1)' }).waitFor(); // as the phone's language
   await field(phone, 'email').click();
   await phone.keys(`${email}\n${password}\n6135550999`);
   await press('Continuer');

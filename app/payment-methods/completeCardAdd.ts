@@ -10,7 +10,7 @@ import {
   listCards,
 } from './store/actions';
 import { CardErrorMap } from './store/errorMaps';
-import type { Card } from './store/records';
+import type { Card, CardParams } from './store/records';
 
 interface Completion {
   card?: Card;
@@ -19,7 +19,10 @@ interface Completion {
 }
 
 /** Saves the tokenised card. */
-export function* completeCardAdd(traceId: string): SagaGenerator<Completion> {
+export function* completeCardAdd(
+  traceId: string,
+  card: CardParams = {},
+): SagaGenerator<Completion> {
   const answers = [COMPLETE_CARD_ADD_SUCCESS, COMPLETE_CARD_ADD_FAILURE] as const;
   const known = yield* select(({ cards }: StoreState) => cards);
   const addedTo = ({ cards }: StoreState): Card | undefined =>
@@ -35,6 +38,7 @@ export function* completeCardAdd(traceId: string): SagaGenerator<Completion> {
       failure: (error) => CardErrorMap.COMPLETE_CARD_ADD_FAILURE(error?.json?.errorCode).message,
       isMade: (state) => addedTo(state) !== undefined,
       reply: addedTo,
+      sameAs: 'cardNumber' in card ? card.cardNumber?.slice(-4) : undefined,
     },
   );
   if (outcome !== 'done') {

@@ -13,9 +13,12 @@ import {
   doPaymentRescheduleRequest,
   listOwingPaymentSchedules,
   orderChangePreferredCard,
+  PAYMENT_RESCHEDULE_DATE_REQUEST_SUCCESS,
 } from '../orders/store/actions';
 import { getOrderItemById } from '../orders/store/selectors';
 import {
+  COMPLETE_CARD_ADD_SUCCESS,
+  DELETE_CARD_SUCCESS,
   deleteCard,
   listCards,
   paymentAddCard,
@@ -194,20 +197,31 @@ async function sent(call: CallName) {
   return requests.filter((each) => each.method === method && wanted.test(each.path)).length;
 }
 
+async function start(load?: () => Action[]) {
+  await app.startIn('AU');
+  await app.logIn();
+  for (const action of load?.() ?? []) {
+    dispatch(action);
+    await app.store.seen(`${String(action.type).replace(/_REQUEST$/, '')}_SUCCESS`);
+  }
+}
+
+/** Until the phone has given the press up. The service has made the change. */
+async function loseLineAfter(action: Action, call: CallName) {
+  await app.service.hold(call);
+  dispatch(action);
+  await isAsked(call);
+  app.connect('offline');
+  await pass(17);
+  await until(() => expect(toasts()).toMatchObject([{ toastStatus: 'INFO' }]));
+  app.connect('wifi');
+}
+
 describe.each(Object.entries(changes))('%s', (_, { call, load, press, shown }) => {
   let before: unknown;
 
-  async function start() {
-    await app.startIn('AU');
-    await app.logIn();
-    for (const action of load?.() ?? []) {
-      dispatch(action);
-      await app.store.seen(`${String(action.type).replace(/_REQUEST$/, '')}_SUCCESS`);
-    }
-  }
-
   beforeEach(async () => {
-    await start();
+    await start(load);
     goTo('updateProfile');
     before = shown();
   });
@@ -235,13 +249,7 @@ describe.each(Object.entries(changes))('%s', (_, { call, load, press, shown }) =
   });
 
   test('a connection that breaks off right after the press: once it is back, the truth shows', async () => {
-    await app.service.hold(call);
-    dispatch(press());
-    await isAsked(call);
-    app.connect('offline');
-    await pass(17);
-    await until(() => expect(toasts()).toMatchObject([{ toastStatus: 'INFO' }]));
-    app.connect('wifi');
+    await loseLineAfter(press(), call);
     await until(async () => {
       await pass(1);
       expect(shown()).not.toEqual(before);
@@ -249,7 +257,7 @@ describe.each(Object.entries(changes))('%s', (_, { call, load, press, shown }) =
     const after = shown();
     dispatch(signOut());
     await arrivalAt('launchRoot');
-    await start();
+    await start(load);
     await until(() => expect(shown()).toEqual(after));
   });
 
@@ -264,6 +272,36 @@ describe.each(Object.entries(changes))('%s', (_, { call, load, press, shown }) =
     expect(toasts()).toHaveLength(1);
     await until(() => expect(shown()).toEqual(before));
     expect(route()).toBe('storeDirectory');
+  });
+});
+
+describe.each([
+  ['a card is deleted', DELETE_CARD_SUCCESS],
+  ['a card is added', COMPLETE_CARD_ADD_SUCCESS],
+  ['an address is added', profile.CREATE_CONSUMER_DELIVERY_ADDRESS_SUCCESS],
+  ['an address is deleted', profile.DELETE_CONSUMER_DELIVERY_ADDRESS_SUCCESS],
+  ['a browser is signed out', profile.LOG_OUT_CONSUMER_SESSIONS_SUCCESS],
+  ['a payment is moved', PAYMENT_RESCHEDULE_DATE_REQUEST_SUCCESS],
+] as const)('%s, nobody knows it yet, and the consumer presses again', (name, success) => {
+  const { call, load, press, shown } = changes[name] as Change;
+
+  test.each([
+    ['at once', 0],
+    ['once it shows', 5],
+  ])('%s: it is made once, and not refused', async (_, seconds) => {
+    await start(load);
+    const action = press();
+    await loseLineAfter(action, call);
+    await pass(seconds);
+    if (seconds) await until(() => expect(app.count(success)).toBe(1));
+    const after = shown();
+    const ends = app.count(success);
+    dispatch(action);
+    await until(() => expect(app.count(success)).toBeGreaterThan(ends));
+    if (seconds) expect(shown()).toEqual(after);
+    expect(await sent(call)).toBe(1);
+    expect(toasts().filter(({ toastStatus }) => toastStatus === 'FAILURE')).toEqual([]);
+    expect(failureTexts()).toEqual([]);
   });
 });
 

@@ -37,6 +37,7 @@ function* changeHeart(
   const { error, here, outcome } = yield* errand(change, {
     readAnew: () => (isAnswered(key) ? [] : favorites.fetchFavoritesRequest()),
     failure: extractAddFavoriteErrorMessage,
+    isShownAtOnce: true,
     ...found,
   });
   if (error && !isSilent && here.isInFront()) yield* put(favoriteErrorSnackBar(error));

@@ -55,6 +55,7 @@ interface PreApprovalsAction extends FailureAction {
   channelType?: PreApprovalChannelType;
   failure?: Pick<FailureAction, 'error'>;
   resultCode?: string | number;
+  reported?: boolean;
   preApprovalId?: PreApproval['id'];
   standing?: string;
   message?: RedemptionMessage;
@@ -136,6 +137,8 @@ function changeOf(state: PreApprovalsState, action: PreApprovalsAction): Change 
     case ORDER_PAYMENT_FLOW_FAILURE: // may have been taken all the same
       return { preApprovalSummary: null };
     case TOKENIZE_CARD_FAILURE:
+      // It was to be saved, and its form has told why it is not.
+      if (action.reported) return;
       // The request has told it already: the card is not to blame.
       if (action.resultCode === TIMEOUT_ERROR_CODE && state.error?.key === NO_CONNECTION) return;
       return {

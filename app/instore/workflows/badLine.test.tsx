@@ -100,8 +100,10 @@ describe('the card on the screen is the card that pays', () => {
     await until(() => expect(toasts()).toMatchObject([{ toastStatus: 'INFO' }]));
     await prefer(AMEX);
     await create('CARD');
+    const readings = async () => (await app.asked('GET consumers/cards')).length;
+    const before = await readings();
     await pass(17);
-    await until(async () => expect(await app.asked('GET consumers/cards')).toHaveLength(3));
+    await until(async () => expect(await readings()).toBe(before + 1));
     await pass(1);
     expect(await held()).toEqual(['POS_CARD ACTIVATED']);
   });

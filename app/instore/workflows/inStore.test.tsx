@@ -458,4 +458,13 @@ describe('a QR code', () => {
     await arrivalAt('preApprovalRedemptionSuccessModal');
     expect(await steps()).toEqual(['acquire', 'authorise']);
   });
+
+  test('whose approval never arrived is not taken for paid when its time is over', async () => {
+    await scan();
+    await app.service.failNext(AUTHORISE, 503);
+    await doUntil('QUEUE_TOAST', authoriseQrCodePayment());
+    await pass(901);
+    await doUntil('qrCode/AUTHORISE_QR_CODE_FAILURE', authoriseQrCodePayment());
+    expect(app.count('qrCode/AUTHORISE_QR_CODE_SUCCESS')).toBe(0);
+  });
 });

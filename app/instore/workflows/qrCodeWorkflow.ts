@@ -22,6 +22,7 @@ import { answerTo } from '../../services/workflows/answerTo';
 import { errand } from '../../services/workflows/errand';
 import { showOutcome } from '../../ui/toast/store/actions';
 import { createPreApproval, getCurrentPreApproval } from '../store/actions';
+import { hasEnded } from '../store/endOf';
 import * as qr from '../store/qrCodeActions';
 import { getErrorMessage, getQrCodeOrderToken } from '../store/qrCodeSelectors';
 import { getCurrentPreApprovalId, getIsPreApprovalActive } from '../store/selectors';
@@ -91,8 +92,9 @@ function* authoriseQrCode() {
     {
       readAnew: getCurrentPreApproval,
       failure: () => getErrorMessage(getState()) ?? t('errors.default'),
-      // A purchase uses it up.
-      isMade: (state) => !getIsPreApprovalActive(state),
+      // A purchase uses it up, and so does its time.
+      isMade: (state) =>
+        !getIsPreApprovalActive(state) && !hasEnded({ ...state.preApprovals.arrival }),
     },
   );
   if (outcome === 'done') {

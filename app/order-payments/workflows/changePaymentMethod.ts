@@ -11,7 +11,7 @@ import { getBankAccountSelectedId } from '../../payment-methods/bank-accounts/st
 import { completeCardAdd } from '../../payment-methods/completeCardAdd';
 import * as cards from '../../payment-methods/store/actions';
 import type { Card, ThreeDSContinuation } from '../../payment-methods/store/records';
-import { getShowFailureModal } from '../../payment-methods/store/selectors';
+import { getNewCard, getShowFailureModal } from '../../payment-methods/store/selectors';
 import {
   closeChallenge,
   finishThreeDSCheck,
@@ -142,7 +142,7 @@ function* doOrderChangePreferredCardNewCard(
 }
 
 function* doCompleteCardAdd(orderId: string, traceId: string): SagaGenerator<Card | undefined> {
-  const { card, failure } = yield* completeCardAdd(traceId);
+  const { card, failure } = yield* completeCardAdd(traceId, yield* select(getNewCard));
   if (failure) yield* failToSave(orderId, failure, failure);
   if (card) {
     yield* put(cards.cardSaved(card, traceId));

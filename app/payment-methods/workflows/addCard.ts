@@ -62,7 +62,7 @@ function* saveCard(
   } as const;
   const { outcome } = yield* startThreeDSCheck(originPath, continuation, here);
   if (outcome !== 'passed') return false;
-  const { card } = yield* completeCardAdd(traceId);
+  const { card } = yield* completeCardAdd(traceId, cardParams);
   if (card) yield* put(cards.cardSaved(card, traceId));
   return card !== undefined;
 }
@@ -86,7 +86,7 @@ export function* doPaymentAddCardUserComplete3DS(
     return;
   }
 
-  const { card } = yield* completeCardAdd(traceId);
+  const { card } = yield* completeCardAdd(traceId, originalAction);
   // First: the sign-up opens its next screen as soon as it hears of the card.
   closeChallenge(traceId);
   if (card) {

@@ -50,7 +50,7 @@ function* outcomeOf({ cardParams, shouldComplete, tokenizationUrl, traceId = '' 
   if (resultCode !== 0) return { type: cards.TOKENIZE_CARD_FAILURE, resultCode };
   if (!shouldComplete) return { type: cards.TOKENIZE_CARD_SUCCESS, tokeniseCardResult: result };
 
-  const { card, failure } = yield* completeCardAdd(trace.traceId);
+  const { card, failure } = yield* completeCardAdd(trace.traceId, cardParams);
   return card ? cards.cardSaved(card, trace.traceId) : reported(failure);
 }
 

@@ -39,10 +39,8 @@ function* createAddress({
     ...mapToDeliveryAddress(address),
   };
   const known = (yield* select(getConsumerDeliveryAddresses)).map(({ id }) => id);
-  const getNewId = (state: StoreState) =>
-    getConsumerDeliveryAddresses(state).find(
-      (each) => !known.includes(each.id) && isSameAddress(each, sent),
-    )?.id;
+  const getSame = (state: StoreState) =>
+    getConsumerDeliveryAddresses(state).filter((each) => isSameAddress(each, sent));
   const { outcome, data, here } = yield* errand(
     request(
       doCreateConsumerDeliveryAddressRequest,
@@ -55,11 +53,11 @@ function* createAddress({
     {
       readAnew,
       failure: refusalText('deliveryAddress', consumer.CREATE_CONSUMER_DELIVERY_ADDRESS_FAILURE),
-      isMade: (state) => getNewId(state) !== undefined,
+      isMade: (state) => getSame(state).some(({ id }) => !known.includes(id)),
     },
   );
   if (outcome !== 'done') return;
-  const id = data?.id ?? (yield* select(getNewId));
+  const id = data?.id ?? (yield* select(getSame))[0]?.id;
   if (preferred && id) yield* put(consumer.updateConsumerDeliveryPreferred(id));
   here.leadOn('updateDeliveryAddress');
   yield* put(showToast(t('consumer.deliveryAddress.addDeliveryAddress.successToast')));

@@ -10,8 +10,16 @@ test.each([
   expect(isSameNumber(held, sent)).toBe(isSame);
 });
 
-test('a line of an address is the same in capitals, a name not without its apostrophe', () => {
-  expect([isSameLine('UNIT 9', 'Unit 9,'), isSameLine(undefined, 'Unit 9')]).toEqual([true, false]);
+test.each([
+  ['UNIT 9', 'Unit 9,', true],
+  ['LS1 4DY', 'ls14dy', true],
+  [undefined, 'Unit 9', false],
+  ['1/23 High Street', '12/3 High Street', false],
+])('the line %s is %s: %s', (held, sent, isSame) => {
+  expect(isSameLine(held, sent)).toBe(isSame);
+});
+
+test('a name is the same in capitals, but not without its apostrophe', () => {
   expect([isSameName('PENROSE', 'Penrose '), isSameName('OBrien', "O'Brien")]).toEqual([
     true,
     false,

@@ -2,9 +2,9 @@ type Text = string | null | undefined;
 
 // Whether the service holds what was sent to it. It writes some of that in its own way.
 
-/** Of a line of an address: capitals, spaces and punctuation don't count. */
+/** Of a line of an address: capitals, spaces and punctuation don't count, but unit 1/23 is not unit 12/3. */
 export const isSameLine = (held: Text, sent: Text) => plain(held) === plain(sent);
-const plain = (text: Text) => text?.replace(/[\s\p{P}]/gu, '').toLowerCase() ?? '';
+const plain = (text: Text) => text?.replace(/(?!\/)[\s\p{P}]/gu, '').toLowerCase() ?? '';
 
 /** Of a name: a hyphen too many is a typing error that the identity check stumbles over. */
 export const isSameName = (held: Text, sent: Text) => inOneWay(held) === inOneWay(sent);

@@ -23,6 +23,10 @@ interface Errand {
   isMade?: (state: StoreState) => boolean;
   /** What that answer would have brought, where its reducer or the workflow needs it. */
   reply?: (state: StoreState) => unknown;
+  /** By what a second press of the same is known, where the call's arguments are new each time. */
+  sameAs?: string;
+  /** The press shows the change as made, so a reading before the answer would take it back. */
+  isShownAtOnce?: boolean;
 }
 
 interface Result extends Omit<Answer, 'isSuccess'> {
@@ -35,6 +39,8 @@ interface Result extends Omit<Answer, 'isSuccess'> {
 export function* errand(change: ChangeRequest, told: Errand): SagaGenerator<Result> {
   const here = told.here ?? fromHere();
   const sent = change as unknown as RequestAction;
+  const madeBefore = yield* findMadeBefore(sent, told);
+  if (madeBefore) return { ...madeBefore, outcome: 'done', here };
   const { isSuccess, ...answer } = yield* answerTo({ ...sent, isChange: true });
   // A sign-out, or a session that has ended, lets the request go without an outcome: there is nobody to tell.
   const outcome = isSuccess ? 'done' : (answer.outcome ?? 'unsent');
@@ -56,6 +62,21 @@ const tell = (text: string, status: 'INFO' | 'FAILURE') => put(showOutcome(text,
 
 type Made = Pick<Answer, 'data'>;
 
+/** Changes that got no answer. Each stays until the next one of its kind is made, or the consumer signs out. */
+const doubts = new Set<{ press: string; told: Errand }>();
+
+const pressOf = ({ successType, apiArgumentsArray }: RequestAction, { sameAs }: Errand) =>
+  `${successType} ${sameAs ?? JSON.stringify(apiArgumentsArray)}`;
+
+/** Who got no answer presses again. What the first press has made is not made twice, nor refused because it is made. */
+function* findMadeBefore(sent: RequestAction, told: Errand): SagaGenerator<Made | undefined> {
+  const earlier = [...doubts].find(({ press }) => press === pressOf(sent, told));
+  if (!earlier || told.isShownAtOnce) return undefined;
+  const readings = [told.readAnew()].flat();
+  const isRead = readings.length > 0 && (yield* lookUp(readings));
+  return isRead ? yield* endIfMade(sent, earlier.told) : undefined;
+}
+
 /** After a lost answer. Gives what it would have brought, or says that nobody knows. */
 function* findOut(sent: RequestAction, told: Errand): SagaGenerator<Made | undefined> {
   const readings = [told.readAnew()].flat();
@@ -70,12 +91,20 @@ function* findOut(sent: RequestAction, told: Errand): SagaGenerator<Made | undef
   // What was read is true for now: the service may be busy with the change for longer than the phone waits.
   const pause = isRead ? FETCH_TIMEOUT : undefined;
   yield* meanwhile(function* endOnceMade() {
-    const { another } = yield* race({
-      read: call(readUntilTold, readings, pause),
-      another: take(sent.successType),
-    });
-    // Whoever listens has heard it from another press, and a second time might undo what was done since.
-    yield* another ? readUntilTold(readings) : endIfMade(sent, told);
+    const doubt = { press: pressOf(sent, told), told };
+    doubts.add(doubt);
+    try {
+      const { another } = yield* race({
+        read: call(readUntilTold, readings, pause),
+        another: take(sent.successType),
+      });
+      // Whoever listens has heard it from another press, and a second time might undo what was done since.
+      if (another) return yield* readUntilTold(readings);
+      yield* endIfMade(sent, told);
+      yield* take(sent.successType);
+    } finally {
+      doubts.delete(doubt);
+    }
   });
   return undefined;
 }
