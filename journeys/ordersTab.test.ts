@@ -45,9 +45,13 @@ test('in the redesign, too, a payment counts and the oldest order is found', asy
   const opened = await openPhone({ flags: 'order-redesign-v1' });
   const { phone } = opened;
   await signIn(phone.page, 'regular@example.com');
+  await phone.panel.offline();
   await phone.press('Orders');
+  await phone.sees('Try again');
+  await phone.panel.online();
   await phone.sees('Pay $20.00');
   await phone.sees('$125.00');
+  await phone.sees('$875.00');
   await payNext(opened, '100016013');
   await phone.sees('$105.00');
   await phone.seesNo('Pay $20.00');

@@ -326,6 +326,9 @@ describe('a category’s page', () => {
     const usual = Number.parseInt(box.style.height, 10);
     layOut(screen.getByText('Ten off'), { height: 2 * usual });
     expect(box.style.height).toBe(`${usual - (usual % 22)}px`);
+    const sheet = box.parentElement?.parentElement?.parentElement as HTMLElement;
+    layOut(sheet, { height: 0.81 * device.height - 44 });
+    expect(box.style.height).toBe(`${usual - (usual % 22) + 44}px`);
     await press('Take it'); // the store has no address
     expect(events.get()).toEqual([]);
   });

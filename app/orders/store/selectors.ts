@@ -64,9 +64,10 @@ export const getIsOwedUnknown = (state: StoreState) =>
   isEmpty(state.order.owingPaymentSchedules) &&
   (getHasFailed(state, LIST_OWING_PAYMENT_SCHEDULES_REQUEST) ||
     (!state.order.hasDoneFirstOwingFetch && getHasFailed(state, LIST_ORDERS_REQUEST)));
-/** The sums could not be read, and there are none from before. */
+/** The sums could not be read, or not even the list before them, and there are none from before. */
 export const getAreSumsUnknown = (state: StoreState) =>
-  state.order.overdue === null && getHasFailed(state, AMOUNT_DUE_SUMMARY_REQUEST);
+  state.order.overdue === null &&
+  (getHasFailed(state, AMOUNT_DUE_SUMMARY_REQUEST) || getHasFailed(state, LIST_ORDERS_REQUEST));
 /** In place of the order that a screen was opened for last. */
 export const getOrderErrorMessage = ({ order }: StoreState) => order.orderErrorMessage;
 /** The order that was asked for last and could not be loaded. */
@@ -91,14 +92,16 @@ export const getPaymentSummaryTotalOwed = createSelector(
 
 // These give one selector for each argument, so a screen may ask for it at every drawing.
 
-/** The orders of the list that pass the filter, the newest first. */
+/** The orders that pass the filter, the newest first: those of the list, and whatever else is still owed. */
 export const getOrdersWithFilter = weakMapMemoize((filter: string) =>
-  createSelector(getOrderItems, getFetchedIds, (items, ids) =>
-    ids
+  createSelector(getOrderItems, getFetchedIds, getOwingPaymentSchedules, (items, ids, owing) => {
+    // The pages of the list may not have reached what is owed.
+    const owed = filter === 'ACTIVE' ? Object.values(owing).map(({ orderId }) => orderId) : [];
+    return [...new Set([...ids, ...owed])]
       .flatMap((id): OrderRecord[] => (items[id] ? [items[id]] : []))
       .filter(orderUtils.filter(filter))
-      .sort((one, other) => orderTime(other) - orderTime(one)),
-  ),
+      .sort((one, other) => orderTime(other) - orderTime(one));
+  }),
 );
 const orderTime = ({ orderDate }: OrderRecord) => orderDate?.valueOf() ?? 0;
 
@@ -120,13 +123,6 @@ export const getPaymentFailure = weakMapMemoize(
   (orderId: string) =>
     ({ order }: StoreState) =>
       order.showFailureModal && order.errorOrderId === orderId ? order.errorMessage : null,
-);
-
-/** Something is owed of an order that the pages of the list haven't reached yet. */
-export const getLacksOwedOrders = createSelector(
-  getOwingPaymentSchedules,
-  getFetchedIds,
-  (instalments, ids) => Object.values(instalments).some(({ orderId }) => !ids.includes(orderId)),
 );
 
 export const getOrderItemById = weakMapMemoize(

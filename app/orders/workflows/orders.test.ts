@@ -5,7 +5,13 @@ import { startStore } from '../../../tests/startStore';
 import { navigate, RESET_TAB } from '../../base/navigation/navigationActions';
 import { SIGN_OUT_SUCCESS } from '../../login/store/actions';
 import { phonePart } from '../../platform/phonePart';
+import { feature as profile } from '../../profile/feature';
 import { FETCH_CONSUMER_SUCCESS } from '../../profile/store/consumerActions';
+import {
+  GET_CREDIT_LIMIT_FAILURE,
+  GET_CREDIT_LIMIT_SUCCESS,
+  getCreditLimit,
+} from '../../profile/store/creditLimitActions';
 import { setFlags } from '../../services/flags/store/actions';
 import { apiRequestRootSaga } from '../../services/workflows/requests';
 import { CLOSE_TOAST, QUEUE_TOAST } from '../../ui/toast/store/actions';
@@ -66,14 +72,21 @@ test('the orders tab loads its list, then what is owed', async () => {
   expect(totalOwed).toEqual({ amount: expect.any(Number), currency: 'AUD' });
 });
 
-test('after a failed list nothing more is asked for', async () => {
+test('a list that fails is asked for again before the rest, and the reason stands until it comes', async () => {
   await start();
   await service.failNext('GET consumers/orders', 500);
+  const reason = () => store.getState().order.listsErrorMessage;
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   store.dispatch(orders.preloadOrders());
   await store.seen(orders.LIST_ORDERS_FAILURE);
-  await new Promise((later) => setTimeout(later));
+  await vi.advanceTimersByTimeAsync(2999);
   expect(await calls()).toEqual(first);
-  expect(store.getState().order.listsErrorMessage).toBe("Sorry, we couldn't process your request");
+  await vi.advanceTimersByTimeAsync(1);
+  expect(reason()).toBe("Sorry, we couldn't process your request");
+  vi.useRealTimers();
+  await store.seen(orders.AMOUNT_DUE_SUMMARY_SUCCESS);
+  expect(reason()).toBeNull();
+  expect(await calls()).toEqual([...first, ...everything]);
 });
 
 test.each([
@@ -107,6 +120,22 @@ test('sums that could not be read come by themselves, once', async () => {
   await vi.advanceTimersByTimeAsync(60_000);
   vi.useRealTimers();
   expect(await calls()).toEqual([...everything, 'GET amount-due-summary']);
+});
+
+test('a spending limit that could not be read comes by itself', async () => {
+  store = startStore([
+    apiRequestRootSaga,
+    ordersRootSaga,
+    ...Object.values(profile.workflows ?? {}),
+  ]);
+  store.dispatch(await accessTokenOf('au@example.com'));
+  await service.failNext('GET consumers/limit', 503);
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  store.dispatch(getCreditLimit());
+  await store.seen(GET_CREDIT_LIMIT_FAILURE);
+  await vi.advanceTimersByTimeAsync(3000);
+  vi.useRealTimers();
+  await store.seen(GET_CREDIT_LIMIT_SUCCESS);
 });
 
 test('a phone that can store nothing still loads the orders, without hints', async () => {

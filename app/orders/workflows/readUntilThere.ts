@@ -3,5 +3,6 @@ import { lookUp, type Reading, readUntilTold } from '../../services/workflows/re
 
 /** Asks, and asks again until it has come or whoever waits for it is given up. */
 export function* readUntilThere(reading: Reading): SagaGenerator<void> {
-  if (!(yield* lookUp([reading]))) yield* readUntilTold([reading]);
+  const repeated = { ...reading, isRepeat: true };
+  if (!(yield* lookUp([reading]))) yield* readUntilTold([repeated]);
 }

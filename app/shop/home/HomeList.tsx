@@ -18,7 +18,7 @@ import { TLBlueLink } from '../../ui/text/TLBlueLink';
 import { TLHtmlText } from '../../ui/text/TLHtmlText';
 import { TLText } from '../../ui/text/TLText';
 import { hasNativeDriver } from '../../ui/theme/nativeDriver';
-import { atoms, palette } from '../../ui/theme/theme';
+import { atomSizes, atoms, palette } from '../../ui/theme/theme';
 import { CategoryPromoCarousel } from '../banners/PromoBannerCarousel';
 import { handleOfferPress } from '../handleOfferPress';
 import { ProductCollectionShopRow } from '../product-collections/ProductCollectionShopRow';
@@ -86,8 +86,10 @@ export const HomeList = memo(function HomeList({ paddingTop }: { paddingTop: num
           <FixedRows />
         </View>
       }
-      // Banners and what else stands above the categories say enough.
-      ListEmptyComponent={headerHeight <= Math.ceil(paddingTop) ? <NothingToShow /> : null}
+      // Banners and what else stands above the categories say enough, but not an empty row's margin.
+      ListEmptyComponent={
+        headerHeight <= Math.ceil(paddingTop + atomSizes.mt3) ? <NothingToShow /> : null
+      }
       ListFooterComponent={<SmallPrint />}
       contentContainerStyle={atoms.pb4}
     />

@@ -52,6 +52,8 @@ export function OfferBottomSheet({
   merchantId,
 }: ScreenProps<'offerBottomSheet'>) {
   const [isTall, setIsTall] = useState(false);
+  /** Left over by the sheet as it opens, for an offer of many words. */
+  const [room, setRoom] = useState<number>();
   const scrolling = useScrollEvents({ scrollEnabled: isTall });
 
   function openStore() {
@@ -74,7 +76,10 @@ export function OfferBottomSheet({
         showsVerticalScrollIndicator={false}
         style={{ maxHeight }}
         contentContainerStyle={sheetBody}
-        onContentSizeChange={(_, height) => setIsTall(height >= maxHeight)}
+        onContentSizeChange={(_, height) => {
+          setIsTall(height >= maxHeight);
+          setRoom((known) => known ?? Math.max(0, maxHeight - height));
+        }}
       >
         <View style={card}>
           <View style={atoms.w_50}>
@@ -84,7 +89,7 @@ export function OfferBottomSheet({
             <TLText accessibilityRole="header" style={[atoms.f5, atoms.b, atoms.mb3]}>
               {name}
             </TLText>
-            <OfferText text={offerText} />
+            <OfferText text={offerText} room={room ?? 0} />
             <View style={logoRow}>
               <TLStoreLogo imageUri={logo} storeName={name} />
             </View>

@@ -4,9 +4,12 @@ import { useIsFocused } from '../../../base/navigation/useIsFocused';
 import { runAfterInteractions } from '../../../platform/runAfterInteractions';
 import { getCreditLimit } from '../../../profile/store/creditLimitActions';
 import { getOtbLimitTransparencyEnabled } from '../../../services/flags/store/selectors';
+import { IsLoading } from '../../../services/loading/isLoading';
 import {
+  AMOUNT_DUE_SUMMARY_REQUEST,
   getOrderPagePreference,
   getShouldShowOrderInfoTip,
+  LIST_OWING_PAYMENT_SCHEDULES_REQUEST,
   preloadOrders,
 } from '../../store/actions';
 import { getHasDoneFirstOwingFetch, getHasOverdueOrders } from '../../store/selectors';
@@ -23,8 +26,12 @@ export function usePaymentsDueLoading() {
     dispatch(getShouldShowOrderInfoTip());
     return runAfterInteractions(() => {
       const state = store.getState();
-      const hasSums = getHasOverdueOrders(state) !== null;
-      if (!hasSums || !getHasDoneFirstOwingFetch(state)) dispatch(preloadOrders());
+      const lacks = (isThere: boolean, type: string) => !isThere && !IsLoading(state, type);
+      if (
+        lacks(getHasOverdueOrders(state) !== null, AMOUNT_DUE_SUMMARY_REQUEST) ||
+        lacks(getHasDoneFirstOwingFetch(state), LIST_OWING_PAYMENT_SCHEDULES_REQUEST)
+      )
+        dispatch(preloadOrders());
     });
   }, [dispatch, store]);
 

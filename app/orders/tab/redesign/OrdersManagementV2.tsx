@@ -12,7 +12,7 @@ import { TLText } from '../../../ui/text/TLText';
 import { STATUS_BAR_EXTRA_OFFSET } from '../../../ui/theme/statusBarOffset';
 import { atomSizes, atoms } from '../../../ui/theme/theme';
 import { ordersTabSelected } from '../../store/actions';
-import { getIsFetching, getTabErrorMessage } from '../../store/selectors';
+import { getTabErrorMessage } from '../../store/selectors';
 import { OrdersFailure } from '../shared/OrdersFailure';
 import { getIsRemindedToPay } from './getOverdueOrder';
 import { HardshipNoticeV2 } from './HardshipNoticeV2';
@@ -26,7 +26,6 @@ import { useOrdersLoading } from './useOrdersLoading';
 /** The orders tab: what is owed and when, and every order. */
 export function OrdersManagementV2() {
   const dispatch = useDispatch();
-  const isFetching = useSelector(getIsFetching);
   const errorMessage = useSelector(getTabErrorMessage);
   const isUnderArrangement = useSelector(getShowInternalHardship);
   const isRemindedToPay = useSelector(getIsRemindedToPay);
@@ -47,7 +46,7 @@ export function OrdersManagementV2() {
 
   return (
     <SafeAreaView edges={['top']} style={atoms.flx_i}>
-      {errorMessage && !isFetching ? (
+      {errorMessage ? (
         <OrdersFailure message={errorMessage} onTryAgain={load} />
       ) : (
         <ScrollView

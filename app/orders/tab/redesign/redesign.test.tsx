@@ -62,10 +62,10 @@ const sentInstalments = (due: Due[]) =>
 const open = () => act(() => NavigationService.navigate('ordersManagement'));
 const listed = (bought: Bought[], pagination = false) =>
   app.dispatch({ type: orders.LIST_ORDERS_SUCCESS, data: bought.map(sentOrder), pagination });
-const owing = (due: Due[]) =>
+const owing = (due: Due[], bought: Bought[] = []) =>
   app.dispatch({
     type: orders.LIST_OWING_PAYMENT_SCHEDULES_SUCCESS,
-    data: { orders: [], paymentSchedules: sentInstalments(due) },
+    data: { orders: bought.map(sentOrder), paymentSchedules: sentInstalments(due) },
   });
 const summed = (overdue: boolean) =>
   app.dispatch({
@@ -281,11 +281,8 @@ test('a failure takes the place of the tab until something is there', () => {
   listed([{ id: '7', shop: 'Finch' }]);
   press('All orders');
   app.dispatch({ type: orders.LIST_ORDERS_FAILURE, error: {} });
-  expect([sees('Finch'), sees('Upcoming payments'), sees('Try again')]).toEqual([
-    true,
-    true,
-    false,
-  ]);
+  expect([sees('Finch'), sees('Upcoming payments')]).toEqual([true, true]);
+  expect(screen.getAllByText('–')).toHaveLength(4);
 });
 
 test('one lost reading takes away only what it would have brought', () => {
@@ -322,20 +319,13 @@ test('nobody is told that nothing is owed while that is unknown', () => {
   expect(app.types().at(-1)).toBe(orders.PRELOAD_ORDERS);
 });
 
-test('all orders look on by themselves for one that is still owed, and rest after a failure', () => {
+test('an order that is still owed is there before its page of the list', () => {
   open();
-  const pages = () => sent(orders.LIST_ORDERS_REQUEST).filter(({ pagination }) => pagination);
   listed([{ id: '9', owed: 0 }]);
-  owing([['3', '2026-03-02']]);
-  expect(pages()).toHaveLength(0);
+  owing([['3', '2026-03-02']], [{ id: '3', shop: 'Finch' }]);
   press('All orders');
-  listed([{ id: '8', owed: 0 }], true);
-  expect(pages()).toHaveLength(2);
-  app.dispatch({ type: orders.LIST_ORDERS_FAILURE, error: {} });
-  expect([pages().length, sees('Try again')]).toEqual([2, true]);
-  app.dispatch(orders.listOrders(true));
-  listed([{ id: '3', shop: 'Finch' }], true);
-  expect([pages().length, sees('Finch'), sees('Try again')]).toEqual([3, true, false]);
+  expect(rows()).toEqual([expect.stringMatching(/^Finch/), expect.stringMatching(/^Shop 9/)]);
+  expect(sent(orders.LIST_ORDERS_REQUEST)).toEqual([]);
 });
 
 test('a limit that can’t be loaded is no "$0.00", and can be asked for again', () => {

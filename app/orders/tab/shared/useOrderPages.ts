@@ -4,9 +4,9 @@ import { listOrders, type OrderFilter } from '../../store/actions';
 import {
   getFetchedIds,
   getHasDoneFirstFetch,
+  getHasDoneFirstOwingFetch,
   getIsFetching,
   getIsFetchingEnabled,
-  getLacksOwedOrders,
   getListsErrorMessage,
   getOrdersWithFilter,
 } from '../../store/selectors';
@@ -23,9 +23,9 @@ export function useOrderPages(filter: OrderFilter) {
 
   const hasAskedForFirst = useRef(false);
   const [end, setEnd] = useState<{ rows: number }>();
-  // Whole pages may hold none. That no order is paid off, only the last page tells.
-  const lacksOwed = useSelector(getLacksOwedOrders);
-  const mayFollow = filter === 'ACTIVE' ? lacksOwed : !orders.length;
+  // Whole pages may hold none. That there is none, only the last page tells, or the list of what is owed.
+  const isOwedKnown = useSelector(getHasDoneFirstOwingFetch);
+  const mayFollow = !orders.length && !(filter === 'ACTIVE' && isOwedKnown);
   const isAtEnd = (mayFollow || end?.rows === orders.length) && hasMorePages && ids.length > 0;
   const asked = useRef<{ end: typeof end; ids: typeof ids }>(undefined);
 
@@ -41,17 +41,17 @@ export function useOrderPages(filter: OrderFilter) {
     // After a failure the consumer has to reach the end again.
     if (asked.current?.end === end && asked.current?.ids === ids) return;
     asked.current = { end, ids };
-    // With a filter the next page may have to wait: not for what is known to follow.
-    dispatch(listOrders(true, mayFollow ? 'ALL' : filter));
-  }, [dispatch, filter, end, isAtEnd, isFetching, ids, mayFollow]);
+    // With a filter the next page may have to wait: not while there is nothing to look at.
+    dispatch(listOrders(true, orders.length ? filter : 'ALL'));
+  }, [dispatch, filter, end, isAtEnd, isFetching, ids, orders.length]);
 
-  const isUnknown = !hasFirstPage || (isAtEnd && !orders.length);
+  const isUnknown = !orders.length && (!hasFirstPage || isAtEnd);
   return {
     orders,
     isLoading: isUnknown && (isFetching || !errorMessage),
     isFetching,
     hasMorePages,
-    errorMessage: isFetching || orders.length ? null : errorMessage,
+    errorMessage: isUnknown && !isFetching ? errorMessage : null,
     tryAgain: () => dispatch(listOrders(false, filter)),
     onEndReached: () => setEnd({ rows: orders.length }),
   };

@@ -7,12 +7,9 @@ import type { OrderRecord } from '../../../store/records';
 import {
   getHasDoneFirstFetch,
   getIsFetching,
-  getLacksOwedOrders,
-  getListsErrorMessage,
   getOrdersWithFilter,
   getOwingPaymentSchedules,
 } from '../../../store/selectors';
-import { ListsFailure } from '../../shared/ListsFailure';
 import { FramedRows } from './FramedRows';
 import { NoOrders } from './NoOrders';
 import { OrdersListRow } from './OrdersListRow';
@@ -28,11 +25,8 @@ export function OrdersListV2() {
   const isFetching = useSelector(getIsFetching);
   const hasLoaded = useSelector(getHasDoneFirstFetch);
   const isUnderArrangement = useSelector(getShowInternalHardship);
-  const hasFailed = useSelector(getListsErrorMessage) !== null;
-  const lacksOwed = useSelector(getLacksOwedOrders) && !isUnderArrangement;
-  const isCutShort = lacksOwed && hasFailed && !isFetching;
 
-  if (!isCutShort && !isFetching && !active.length && !completed.length) return <NoOrders />;
+  if (!isFetching && !active.length && !completed.length) return <NoOrders />;
   const showsActive = active.length > 0 && !isUnderArrangement;
   return (
     <>
@@ -43,7 +37,6 @@ export function OrdersListV2() {
           <View style={spinnerPlace}>{isFetching && <TLActivityIndicator style={spinner} />}</View>
         </>
       )}
-      {isCutShort && <ListsFailure />}
       {completed.length > 0 && (
         <>
           <OrdersSectionHeader
