@@ -159,6 +159,14 @@ describe('a payment', () => {
     payAmount(1);
     expect(await failure()).toBeNull();
     expect(toasts()).toMatchObject([{ message: 'Your payment was successfully made!' }]);
+    const readings = async () =>
+      [
+        await app.asked('GET consumers/amount-due-summary'),
+        await app.asked('GET consumers/orders'),
+      ].map(({ length }) => length);
+    const [sums = 0, lists] = await readings();
+    await pass(4);
+    await until(async () => expect(await readings()).toEqual([sums + 1, lists]));
   });
 
   /** It is answered, but the order can't be read afterwards. */

@@ -17,8 +17,8 @@ export type Reading = Action<string>;
 export function* readAnew(readings: Reading[]): SagaGenerator<void> {
   if (!readings.length) return;
   yield* meanwhile(function* readAgainUnlessTold() {
-    const answers = readings.map((reading) => take<Reading>(answersTo(reading)));
-    if (!(yield* haveCome(all(answers)))) yield* readUntilTold(readings);
+    const lost = yield* lostOf(readings, (reading) => take<Reading>(answersTo(reading)));
+    if (lost.length) yield* readUntilTold(lost);
   });
   yield* all(readings.map((reading) => put(reading)));
 }
@@ -27,13 +27,19 @@ export function* readAnew(readings: Reading[]): SagaGenerator<void> {
 export const readLater = (readings: Reading[]) => meanwhile(() => readUntilTold(readings));
 
 /** Asks, and tells whether all of it came. */
-export const lookUp = (readings: Reading[]) =>
-  haveCome(all(readings.map((reading) => call(ask<Reading>, reading, answersTo(reading)))));
+export function* lookUp(readings: Reading[]): SagaGenerator<boolean> {
+  return !(yield* lostOf(readings, askFor)).length;
+}
 
 const LONGEST_PAUSE = 60_000;
 
-export const readUntilTold = (readings: Reading[], firstPause?: number) =>
-  untilTold(() => lookUp(readings), firstPause);
+export function* readUntilTold(readings: Reading[], firstPause?: number): SagaGenerator<void> {
+  let lost = readings;
+  yield* untilTold(function* isAllTold() {
+    lost = yield* lostOf(lost, askFor);
+    return !lost.length;
+  }, firstPause);
+}
 
 /** Looks after a pause, and again whenever the phone is connected, until that tells. */
 export function* untilTold(
@@ -48,14 +54,23 @@ export function* untilTold(
   }
 }
 
-function* haveCome(answering: SagaGenerator<Reading[], Effect>): SagaGenerator<boolean> {
-  const { answers } = yield* race({ answers: answering, late: delay(FETCH_TIMEOUT + 1000) });
-  return answers?.every(tells) ?? false;
+const askFor = (reading: Reading) => call(ask<Reading>, reading, answersTo(reading));
+
+/** Those that don't come in time. */
+function* lostOf(
+  readings: Reading[],
+  answerTo: (reading: Reading) => SagaGenerator<Reading, Effect>,
+): SagaGenerator<Reading[]> {
+  const late = FETCH_TIMEOUT + 1000;
+  const answers = yield* all(
+    readings.map((reading) => race({ answer: answerTo(reading), late: delay(late) })),
+  );
+  return readings.filter((_, place) => !tells(answers[place]?.answer));
 }
 
 /** A 404 does, too: there is none. */
-const tells = ({ type, error }: Reading & { error?: Partial<ApiError> }) =>
-  type.endsWith('_SUCCESS') || error?.error === 404;
+const tells = (answer?: Reading & { error?: Partial<ApiError> }) =>
+  answer?.type.endsWith('_SUCCESS') || answer?.error?.error === 404;
 
 function answersTo({ type }: Reading) {
   const name = type.replace(/_REQUEST$/, '');
