@@ -33,6 +33,9 @@ export const failing = cell<readonly ('configure' | 'identify' | 'allFlags')[]>(
   'flags.failing',
 );
 
+/** It answers nothing. */
+export const isSilent = cell(false);
+
 /** The value of a flag that is on and carries nothing else. */
 export const on = { enabled: true, logAmplitudeEvent: true };
 export const allOn = (keys: readonly string[]) => Object.fromEntries(keys.map((key) => [key, on]));

@@ -1,4 +1,4 @@
-import { call, put, type SagaGenerator, select } from 'typed-redux-saga';
+import { call, delay, put, race, type SagaGenerator, select } from 'typed-redux-saga';
 import * as keys from '../../base/constants/storageKeys';
 import { type CountryCode, type Region, settings } from '../../base/settings';
 import { initialiseLocale, loadTextsForPhone } from '../../i18n/locale';
@@ -10,6 +10,9 @@ import { identifyDeviceForErrors, recordError } from '../../services/reporting/e
 import { CredentialStore } from '../credentials/CredentialStore';
 import { PIN_CODE_SET, TOUCH_ID_SET, USER_EMAIL_SET } from '../store/actions';
 import { getAuth } from '../store/selectors';
+
+/** Who has signed out sees nothing but the spinner meanwhile. */
+const LONGEST_WAIT = 2000;
 
 /** What the phone remembers of the last consumer, and the language and flags that follow from it. */
 export function* loadStoredLoginState({ isSignedOut = false } = {}): SagaGenerator<void> {
@@ -31,7 +34,12 @@ export function* loadStoredLoginState({ isSignedOut = false } = {}): SagaGenerat
   initialiseLocale(region, countryCode);
   yield* takeRegionOver(region, countryCode);
 
-  if (isSignedOut || !(yield* call(CredentialStore.getDeviceCredential))) {
+  if (isSignedOut) {
+    yield* race({
+      loaded: call(loadFlagsOfNobody, region, countryCode),
+      late: delay(LONGEST_WAIT),
+    });
+  } else if (!(yield* call(CredentialStore.getDeviceCredential))) {
     yield* loadFlagsOfNobody(region, countryCode);
   }
   yield* call(identifyDeviceForErrors);

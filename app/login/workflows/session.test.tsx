@@ -10,6 +10,7 @@ import {
   FETCH_CONSUMER_FAILURE,
   FETCH_CONSUMER_SUCCESS,
   fetchConsumer,
+  SET_REGION_DATA,
 } from '../../profile/store/consumerActions';
 import { appDidEnterForeground } from '../../services/device/store/actions';
 import { apiCache } from '../../services/typed/apiCache';
@@ -204,6 +205,25 @@ describe('renewal', () => {
     expect(app.consumer.email).toBe('nz@example.com');
   });
 
+  test.each([
+    ['renewal', auth.refreshAccessToken()],
+    ['device login', auth.deviceLoginRequest('firebase_token_received')],
+  ])('also when a %s of the first one is answered late', async (_, request) => {
+    await signIn('au@example.com');
+    await until(() => expect(count(auth.CREDENTIAL_RECEIVED)).toBe(1));
+    await app.service.hold('POST login/device');
+    app.store.dispatch(request);
+    await until(async () => expect(await sent('login/device')).toBe(1));
+    await logIn('nz@example.com');
+    const own = getAccessToken(app.store.getState());
+    await app.service.release();
+    await pass(1);
+    expect([count(auth.DEVICE_LOGIN_SUCCESS), getAccessToken(app.store.getState())]).toEqual([
+      0,
+      own,
+    ]);
+  });
+
   test('an older credential is gone before a new one comes', async () => {
     await CredentialStore.storeDeviceCredential('of another consumer');
     ahead.set(60 * minute); // too old for the start, but not for the set-up of a fingerprint
@@ -285,6 +305,24 @@ describe('the idle hour', () => {
     await signIn();
     ahead.set(-600 * minute);
     await pass(3601);
+    await arrivalAt('launchRoot');
+  });
+
+  test('not even by a part of it', async () => {
+    await signIn();
+    await pass(3000);
+    const steady = performance.now();
+    const later = vi.spyOn(performance, 'now').mockReturnValue(steady + 60 * minute);
+    ahead.set(-40 * minute);
+    await pass(1);
+    later.mockRestore();
+    await arrivalAt('launchRoot');
+  });
+
+  test('also ends a session for which the service gave no credential', async () => {
+    await app.service.failNext('POST consumers/device-credentials', 422);
+    await signIn();
+    await pass(3600);
     await arrivalAt('launchRoot');
   });
 
@@ -388,11 +426,16 @@ describe('sign-out', () => {
   test('that nobody answers keeps nobody waiting', async () => {
     await signIn();
     await app.service.hold('POST logout');
+    const before = count(SET_REGION_DATA);
     app.store.dispatch(auth.signOut());
     await until(async () => expect(await sent('logout')).toBe(1));
+    phonePart('flags').isSilent.set(true);
     await pass(2);
+    await until(() => expect(count(auth.SIGN_OUT_FAILURE)).toBe(1));
+    await until(() => expect(count(SET_REGION_DATA)).toBe(before + 1));
+    await pass(3);
     await arrivalAt('launchRoot');
-    expect(count(auth.SIGN_OUT_FAILURE)).toBe(1);
+    phonePart('flags').isSilent.set(false);
     await app.service.release();
   });
 

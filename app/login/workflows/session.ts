@@ -12,8 +12,9 @@ import {
 import { isTest } from '../../base/buildSwitches';
 import { isNavigation } from '../../base/navigation/records';
 import { guarded } from '../../base/workflows/guarded';
-import { now } from '../../platform/clock';
+import { now, steadyNow } from '../../platform/clock';
 import { APP_DID_ENTER_FOREGROUND } from '../../services/device/store/actions';
+import { unsentCall } from '../../services/request/ApiError';
 import { CredentialStore } from '../credentials/CredentialStore';
 import {
   type AccessTokenReply,
@@ -23,6 +24,7 @@ import {
   DEVICE_LOGIN_ERROR,
   DEVICE_LOGIN_REQUEST,
   type deviceLoginRequest,
+  deviceLoginUnanswered,
   NEW_ACCESS_TOKEN_RECEIVED,
   NO_STORED_CREDENTIAL,
   REFRESH_ACCESS_TOKEN_REQUEST,
@@ -59,13 +61,16 @@ export function* authentication(): SagaGenerator<void> {
 function* keepSignedIn(): SagaGenerator<boolean> {
   let credential: Credential | undefined;
   for (;;) {
+    // Also while the service gives no credential: then the session only lacks its renewals.
+    const isInUse = credential || (yield* select(getIsAuthenticated));
     const { signOutAction, tokenRefreshFailed, received } = yield* race({
       signOutAction: take(SIGN_OUT_REQUEST),
       tokenRefreshFailed: take(DEVICE_LOGIN_ERROR),
       received: take<Credential>(CREDENTIAL_RECEIVED),
       // Somebody else may have signed in: their own credential comes in a moment. Or it could not be tried.
       replaced: take([NEW_ACCESS_TOKEN_RECEIVED, NO_STORED_CREDENTIAL]),
-      ...(credential && { renewals: call(authLoop, credential), idle: call(timeoutLoopHandler) }),
+      ...(credential && { renewals: call(authLoop, credential) }),
+      ...(isInUse && { idle: call(timeoutLoopHandler) }),
     });
     if (signOutAction) return true;
     if (tokenRefreshFailed && (credential || (yield* select(getIsAuthenticated)))) return false;
@@ -92,6 +97,7 @@ const lifetimeOf = ({ expiresInSeconds }: AccessTokenReply) =>
 /** Signs the consumer out after an hour on one screen. */
 function* timeoutLoopHandler(): SagaGenerator<void> {
   let lastMove = now();
+  let steadyLastMove = steadyNow();
   for (;;) {
     const { moved } = yield* race({
       tick: delay(TICK_SECONDS * 1000),
@@ -99,8 +105,9 @@ function* timeoutLoopHandler(): SagaGenerator<void> {
       // Before anything on the screen asks for something with a token that has long run out.
       returned: take(APP_DID_ENTER_FOREGROUND),
     });
-    if (now() - lastMove >= LONGEST_IDLE) break;
-    // A clock that was put back would lengthen the hour.
+    // The one clock may be put back, the other may stand still while the phone sleeps: neither lengthens the hour.
+    if (Math.max(now() - lastMove, steadyNow() - steadyLastMove) >= LONGEST_IDLE) break;
+    if (moved) steadyLastMove = steadyNow();
     if (moved || now() < lastMove) lastMove = now();
   }
   yield* put(signOutRequest());
@@ -121,10 +128,11 @@ const watchRefreshAccessToken = guarded(
   takeLeading,
   REFRESH_ACCESS_TOKEN_REQUEST,
   function* refreshAccessToken() {
-    yield* credentialCreated();
-    // However old it is: only an idle hour ends a session.
-    const credential = yield* call(CredentialStore.getDeviceCredential, true);
-    yield* doAccessTokenRequest(credential, 'refresh_access_token');
+    yield* unlessReplaced(function* refresh() {
+      // However old it is: only an idle hour ends a session.
+      const credential = yield* call(CredentialStore.getDeviceCredential, true);
+      yield* doAccessTokenRequest(credential, 'refresh_access_token');
+    });
   },
 );
 
@@ -132,8 +140,19 @@ const watchDeviceLoginRequest = guarded<ReturnType<typeof deviceLoginRequest>>(
   takeLatest,
   DEVICE_LOGIN_REQUEST,
   function* doDeviceLogin({ context }) {
-    yield* credentialCreated();
-    const credential = yield* call(CredentialStore.getDeviceCredential);
-    if (credential) yield* doAccessTokenRequest(credential, context);
+    yield* unlessReplaced(function* logIn() {
+      const credential = yield* call(CredentialStore.getDeviceCredential);
+      if (credential) yield* doAccessTokenRequest(credential, context);
+    });
   },
 );
+
+/** Once somebody else has signed in, the answer would bring back the token of whoever was there before. */
+function* unlessReplaced(renew: () => SagaGenerator<void>) {
+  yield* credentialCreated();
+  const { replaced } = yield* race({
+    renewed: call(renew),
+    replaced: take(NEW_ACCESS_TOKEN_RECEIVED),
+  });
+  if (replaced) yield* put(deviceLoginUnanswered(unsentCall()));
+}

@@ -64,12 +64,15 @@ test('a page of our own is named, too, until a shop’s comes', async () => {
   screen.getByText('finch-www.sons.example');
 });
 
-test('who goes from page to page is there, and stays signed in', async () => {
+test('who goes from page to page is there, and stays signed in; a page that loads itself anew is nobody', async () => {
   const { app, page } = await open({});
   const signs = () => app.types().filter((type) => type === CONSUMER_IS_ACTIVE).length;
   const before = signs();
   await page.shows(`${url}caps`);
-  expect(signs()).toBeGreaterThan(before);
+  const then = signs();
+  expect(then).toBeGreaterThan(before);
+  await page.shows(`${url}caps`);
+  expect(signs()).toBe(then);
 });
 
 test('markup is taken once for each press, and a product’s first page is saved as a product', async () => {

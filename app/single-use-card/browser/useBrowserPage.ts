@@ -29,9 +29,10 @@ export function useBrowserPage(view: View, close: () => void) {
    * address the next page is on its way.
    */
   function showAddress(url?: string) {
-    dispatch({ type: CONSUMER_IS_ACTIVE });
     setIsOnItsWay(url === undefined);
     const current = readAddress(url);
+    // A page that loads itself anew does so with nobody there, too.
+    if (current && current.href !== known?.href) dispatch({ type: CONSUMER_IS_ACTIVE });
     if (url && isTolVenarLink(url)) setOwnPage(current);
     else if (current) setAddresses((before) => ({ first: before?.first ?? current, current }));
   }
