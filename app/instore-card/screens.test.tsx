@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
+import { connections } from '../../phone/parts/network';
 import type { Phone } from '../../phone/phone';
 import { drawApp } from '../../tests/drawApp';
 import { goTo } from '../../tests/goTo';
@@ -9,7 +10,7 @@ import { resetToLaunch } from '../base/navigation/navigationActions';
 import type { RouteParams } from '../base/navigation/records';
 import * as instore from '../instore/store/actions';
 import { ORDER_REFUND_ADVICE_SUCCESS } from '../orders/store/actions';
-import { updateDeviceContactless } from '../services/device/store/actions';
+import { connectionStatusChange, updateDeviceContactless } from '../services/device/store/actions';
 import { isOpenToLinks } from '../services/links/isOpenToLinks';
 import { isPinSuccessPage } from '../services/links/serviceSites';
 import { closeToast, openToast } from '../ui/toast/store/actions';
@@ -57,6 +58,25 @@ test.each([
   ['https://issuer.example/set_pin?success_url=https://www.tolvenar.example/', false],
 ])('a load of %s means that the PIN is set: %s', (url, isSet) => {
   expect(isPinSuccessPage(url)).toBe(isSet);
+});
+
+test('who was offline sees their card tab load once the phone is connected', () => {
+  const app = open('tolvenarCardTryAgainError', [connectionStatusChange(connections.offline)]);
+  screen.getByText('The Internet connection has been lost.');
+  expect(app.sent(card.GET_TOLVENAR_CARD_REQUEST)).toEqual([]);
+  app.dispatch(connectionStatusChange(connections.wifi));
+  expect(app.sent(card.GET_TOLVENAR_CARD_REQUEST)).toHaveLength(1);
+  expect(app.route().routeName).toBe('tolvenarCardLoading');
+});
+
+test('nobody is asked for a card while their list has not come', () => {
+  const app = open('tolvenarCardInStore', [hasCard, inWallet]);
+  for (const type of ['LIST_CARDS_FAILURE', 'GET_PREFERRED_CARD_FAILURE']) app.dispatch({ type });
+  app.dispatch(instore.getPreApprovalSummaryFlowCompleted());
+  const addsCard = () => screen.queryByText('Link a payment method');
+  expect(addsCard()).toBeNull();
+  app.dispatch({ type: 'LIST_CARDS_SUCCESS', data: [] });
+  expect(addsCard()).not.toBeNull();
 });
 
 test('no value breaks out of the issuer’s address, and no link walks past the checks', () => {

@@ -1,11 +1,12 @@
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { ApplePayIcon } from '../icons/brands/ApplePayIcon';
-import { getDefaultCard } from '../payment-methods/store/selectors';
+import { hasCardList } from '../payment-methods/store/selectors';
 import { cardBrandImages } from '../ui/payments/cardBrandImages';
 import { TLText } from '../ui/text/TLText';
 import { atoms } from '../ui/theme/theme';
 import { getIsPayingWithApplePay } from './getIsPayingWithApplePay';
+import { getPayingCard } from './getPayingCard';
 import { getCurrentPreApproval, isPreApprovalActive } from './store/selectors';
 
 export type PaymentListRouteName = 'preApprovalPaymentList' | 'tolvenarCardPaymentList';
@@ -18,7 +19,8 @@ export function PaymentInfo({
 }) {
   const isApplePay = useSelector(getIsPayingWithApplePay);
   const preApproval = useSelector(getCurrentPreApproval);
-  const card = useSelector(getDefaultCard);
+  const card = useSelector(getPayingCard);
+  const isListKnown = useSelector(hasCardList);
   const isCard =
     !isPreApprovalActive(preApproval) ||
     preApproval?.paymentDetails?.paymentMethodType === 'CREDIT_CARD';
@@ -33,6 +35,7 @@ export function PaymentInfo({
       </View>
     );
   }
+  if (!isListKnown) return null;
   return paymentListRouteName === 'tolvenarCardPaymentList' ? (
     <TLText style={[atoms.f6, atoms.tc, atoms.asfs]} I18nId="preApprovals.paymentInfo.addCard" />
   ) : (

@@ -59,6 +59,20 @@ test('without a card the tab only leads to the list', () => {
   expect(app.route().routeName).toBe('preApprovalPaymentList');
 });
 
+test('what may be spent and what pays is only said once the service has told it', () => {
+  const app = open('preApproval');
+  const refused = (error: object) =>
+    app.dispatch({ type: actions.CREATE_PRE_APPROVAL_SUMMARY_FAILURE, error });
+  for (const type of ['LIST_CARDS_FAILURE', 'GET_PREFERRED_CARD_FAILURE']) app.dispatch({ type });
+  refused({ message: 'Network request failed' });
+  screen.getByText('Create a barcode');
+  expect([screen.queryByTestId('amountToSpend'), screen.queryByText('No payment details')]).toEqual(
+    [null, null],
+  );
+  refused({ error: 422, json: { errorCode: 'overdue_payments' } });
+  expect(screen.getByTestId('amountToSpend').textContent).toBe('$0.00');
+});
+
 test('a failed identity check takes the place of the code', () => {
   const identities = {
     type: 'idCheck/FETCH_CONSUMER_IDENTITIES_SUCCESS',

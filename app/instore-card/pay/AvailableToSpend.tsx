@@ -44,7 +44,7 @@ export function AvailableToSpend({ loading, style }: Props) {
           testID="availableToSpend"
           amount={amount}
           countryCode={countryCode}
-          loading={loading || hasError}
+          loading={loading || hasError || amount === null}
           style={atoms.white}
         />
         <TLText

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { t } from '../../i18n/translator';
-import { hasCards } from '../../payment-methods/store/selectors';
+import { getLacksCard } from '../../instore/getLacksCard';
 import { TLCloseButton } from '../../ui/iconButtons/TLCloseButton';
 import { atoms, palette } from '../../ui/theme/theme';
 import { TLInfoTip, TRIANGLE_HEIGHT } from '../../ui/tips/TLInfoTip';
@@ -19,7 +19,7 @@ import { usePayScreen } from './usePayScreen';
 /** What may be spent in a shop, and the button that pays with the card. */
 export function InStoreMainScreen() {
   const { loading, hasError, showsWatchToast, setShowsWatchToast } = usePayScreen();
-  const canPay = useSelector(hasCards);
+  const lacksCard = useSelector(getLacksCard);
   const showsToolTip = useSelector(getShowInStoreToolTip);
   const [headerHeight, setHeaderHeight] = useState(0);
 
@@ -31,7 +31,7 @@ export function InStoreMainScreen() {
         onLayout={({ nativeEvent }) => setHeaderHeight(nativeEvent.layout.height)}
       >
         <AvailableToSpend loading={loading} />
-        {canPay && (
+        {!lacksCard && (
           <>
             <InStoreDottedLine loading={loading} style={atoms.mt3} />
             <PayInStoreButton
@@ -43,7 +43,7 @@ export function InStoreMainScreen() {
           </>
         )}
       </View>
-      {canPay && !loading && showsToolTip && <ToolTip top={headerHeight - TRIANGLE_HEIGHT} />}
+      {!lacksCard && !loading && showsToolTip && <ToolTip top={headerHeight - TRIANGLE_HEIGHT} />}
       <PaymentPanel loading={loading} hasError={hasError} />
     </PayScreenFrame>
   );

@@ -3,9 +3,9 @@ import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { useNavigation } from '../../base/navigation/useNavigation';
 import { isIOS } from '../../base/platformHelpers';
+import { getLacksCard } from '../../instore/getLacksCard';
 import { InStorePromotion } from '../../instore/InStorePromotion';
 import { PreApprovalCardInfo } from '../../instore/PreApprovalCardInfo';
-import { hasCards } from '../../payment-methods/store/selectors';
 import { atoms } from '../../ui/theme/theme';
 import { setUpTolvenarCardOnPhone } from '../store/actions';
 import { getIsTolvenarCardAddedToWallet } from '../store/selectors';
@@ -28,7 +28,7 @@ export const roundedTop = { borderTopLeftRadius: 24, borderTopRightRadius: 24 };
 export function PaymentPanel({ loading, hasError, aboveTerms, atEnd }: Props) {
   const dispatch = useDispatch();
   const navigation = useNavigation();
-  const canPay = useSelector(hasCards);
+  const lacksCard = useSelector(getLacksCard);
   const isInWallet = useSelector(getIsTolvenarCardAddedToWallet);
   const showsTerms = !loading && !hasError;
 
@@ -36,7 +36,9 @@ export function PaymentPanel({ loading, hasError, aboveTerms, atEnd }: Props) {
     <View style={[atoms.flx_grow, atoms.bg_white, atoms.pa3, roundedTop]}>
       <PaymentDatesHeader loading={loading} />
       <RepaymentDetails loading={loading} />
-      {canPay ? (
+      {lacksCard ? (
+        <NoPaymentMethod isLoading={loading} />
+      ) : (
         <>
           <PreApprovalCardInfo
             navigation={navigation}
@@ -55,8 +57,6 @@ export function PaymentPanel({ loading, hasError, aboveTerms, atEnd }: Props) {
           )}
           {atEnd}
         </>
-      ) : (
-        <NoPaymentMethod isLoading={loading} />
       )}
     </View>
   );

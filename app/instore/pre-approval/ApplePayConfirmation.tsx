@@ -10,17 +10,20 @@ import { getPreApprovalRepaymentContract } from '../store/selectors';
 
 export function ApplePayConfirmation() {
   const dispatch = useDispatch();
-  const date = laterFirstPayment(useSelector(getPreApprovalRepaymentContract));
+  const contract = useSelector(getPreApprovalRepaymentContract);
+  const date = laterFirstPayment(contract);
   return (
     <View style={[atoms.mh3, atoms.mt3]}>
-      <View style={[atoms.flx_row, atoms.aic, atoms.jcc, atoms.mb3]}>
-        <CalendarIcon size={18} />
-        <TLText
-          style={[atoms.f6, atoms.ml2]}
-          I18nId={`preApprovals.container.${date ? 'firstPaymentOn' : 'firstPaymentToday'}`}
-          interpolationValues={{ date }}
-        />
-      </View>
+      {contract && (
+        <View style={[atoms.flx_row, atoms.aic, atoms.jcc, atoms.mb3]}>
+          <CalendarIcon size={18} />
+          <TLText
+            style={[atoms.f6, atoms.ml2]}
+            I18nId={`preApprovals.container.${date ? 'firstPaymentOn' : 'firstPaymentToday'}`}
+            interpolationValues={{ date }}
+          />
+        </View>
+      )}
       <TLButton
         I18nId="preApprovals.container.confirmWith"
         onPress={() => dispatch(createPreApproval('APPLE_PAY', 'BARCODE'))}

@@ -11,12 +11,13 @@ import {
   getIsApplePayStandardEnabledAndPreferred,
   getIsApplePayStandardPossible,
 } from '../../payment-methods/apple-pay/store/selectors';
-import { getDefaultCard, getPreferredPaymentMethod } from '../../payment-methods/store/selectors';
+import { getPreferredPaymentMethod } from '../../payment-methods/store/selectors';
 import { TLButton } from '../../ui/buttons/TLButton';
 import { TLActivityButton } from '../../ui/iconButtons/TLActivityButton';
 import { TLHelpButton } from '../../ui/iconButtons/TLHelpButton';
 import { TLText } from '../../ui/text/TLText';
 import { atoms, palette } from '../../ui/theme/theme';
+import { getLacksCard } from '../getLacksCard';
 import { createPreApproval } from '../store/actions';
 import { scanQrCodeFlow } from '../store/qrCodeActions';
 import type { RepaymentContract } from '../store/records';
@@ -32,12 +33,12 @@ interface Props {
 export function PreApprovalButtons({ isActive, isPosting, contract }: Props) {
   const dispatch = useDispatch();
   const navigation = useNavigation();
-  const card = useSelector(getDefaultCard);
+  const lacksCard = useSelector(getLacksCard);
   const method = useSelector(getPreferredPaymentMethod);
   const isApplePayPossible = useSelector(getIsApplePayStandardPossible);
   const isApplePayPreferred = useSelector(getIsApplePayStandardEnabledAndPreferred);
   const isPostingForQr = useSelector(getIsInScanQrCodeFlow) && isPosting;
-  const canPay = method === 'CREDIT_CARD' ? Boolean(card) : isApplePayPossible;
+  const canPay = method === 'CREDIT_CARD' ? !lacksCard : isApplePayPossible;
 
   if (!canPay) {
     return (

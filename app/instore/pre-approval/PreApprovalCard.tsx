@@ -27,7 +27,7 @@ export function PreApprovalCard({ isPosting }: { isPosting: boolean }) {
   const isShowingBarCode = useSelector(selectors.getIsShowingBarCode);
   const isShowingQrCode = useSelector(selectors.getIsShowingQrCode);
   const contract = useSelector(selectors.getPreApprovalRepaymentContract);
-  const errorMessage = useSelector(selectors.getErrorMessage);
+  const error = useSelector(selectors.getPreApprovalError);
   const isCvvRequired = useSelector(getIsCvvEntryRequired);
   const card = useSelector(getDefaultCard);
   const countryCode = useSelector(getCountryCode);
@@ -44,7 +44,9 @@ export function PreApprovalCard({ isPosting }: { isPosting: boolean }) {
         />
       ) : (
         <>
-          <PreApprovalAmount {...offer} countryCode={countryCode} />
+          {(preApproval || summary || error?.isRefusal) && (
+            <PreApprovalAmount {...offer} countryCode={countryCode} />
+          )}
           <PreApprovalButtons
             isActive={isActive}
             isPosting={isPosting}
@@ -52,9 +54,9 @@ export function PreApprovalCard({ isPosting }: { isPosting: boolean }) {
           />
         </>
       )}
-      {errorMessage ? (
+      {error?.message ? (
         <View style={[atoms.bt, atoms.b__lightGray, atoms.mt2, atoms.pt3, atoms.ph3]}>
-          <TLErrorText style={[atoms.tc, atoms.mb0]}>{errorMessage}</TLErrorText>
+          <TLErrorText style={[atoms.tc, atoms.mb0]}>{error.message}</TLErrorText>
         </View>
       ) : null}
       {isShowingBarCode && barcode && <PreApprovalBarCode barcode={barcode} contract={contract} />}

@@ -3,7 +3,6 @@ import { useDispatch, useSelector } from 'react-redux';
 import type { ScreenProps } from '../../base/navigation/table';
 import { isThickPhone } from '../../base/platformHelpers';
 import { t } from '../../i18n/translator';
-import { getDefaultCard } from '../../payment-methods/store/selectors';
 import { getCountryCode } from '../../profile/store/consumerSelectors';
 import { TLButton } from '../../ui/buttons/TLButton';
 import { TLCardInfo } from '../../ui/cards/TLCardInfo';
@@ -14,6 +13,7 @@ import { TLText } from '../../ui/text/TLText';
 import { TLTitleText } from '../../ui/text/TLTitleText';
 import { atoms } from '../../ui/theme/theme';
 import { getIsPayingWithApplePay } from '../getIsPayingWithApplePay';
+import { getPayingCard } from '../getPayingCard';
 import { ApplePayLine } from '../PaymentInfo';
 import { authoriseQrCodePayment } from '../store/qrCodeActions';
 import {
@@ -32,7 +32,7 @@ export function PaymentAuthorization({ navigation }: ScreenProps) {
   const errorMessage = useSelector(getErrorMessage);
   const total = useSelector(getOrderTotal);
   const dueToday = useSelector(getPaymentDueToday);
-  const card = useSelector(getDefaultCard);
+  const card = useSelector(getPayingCard);
   const isApplePay = useSelector(getIsPayingWithApplePay);
 
   if (isPosting) return <LoadingBody />;

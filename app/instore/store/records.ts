@@ -47,6 +47,8 @@ export interface Arrival
   id: PreApproval['id'];
   /** By the phone's clock, which may run ahead. */
   expiresAt?: string;
+  /** Of the card that pays. The preferred one may be another since. */
+  cardToken?: string;
 }
 
 export interface PreApprovalError {
@@ -56,6 +58,8 @@ export interface PreApprovalError {
   label?: string;
   /** Nothing may be spent: it stands until the consumer comes back to the screen. */
   isLasting?: boolean;
+  /** The service said no. Without an answer nobody knows what may be spent. */
+  isRefusal?: boolean;
 }
 
 /** An order as a push message tells of it. */

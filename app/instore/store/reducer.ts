@@ -16,7 +16,11 @@ import {
 } from '../../payment-methods/store/actions';
 import { preApprovalsActionErrorMap as errors } from '../../payment-methods/store/errorMaps';
 import type { FailureAction } from '../../services/errorHelpers';
-import { NETWORK_ERROR_MESSAGE, TIMEOUT_ERROR_CODE } from '../../services/request/ApiError';
+import {
+  isRefusal,
+  NETWORK_ERROR_MESSAGE,
+  TIMEOUT_ERROR_CODE,
+} from '../../services/request/ApiError';
 import * as preApprovals from './actions';
 import { endOf, hasEnded } from './endOf';
 import type {
@@ -57,6 +61,7 @@ interface PreApprovalsAction extends FailureAction {
   resultCode?: string | number;
   reported?: boolean;
   preApprovalId?: PreApproval['id'];
+  cardToken?: string;
   standing?: string;
   message?: RedemptionMessage;
 }
@@ -103,7 +108,10 @@ function changeOf(state: PreApprovalsState, action: PreApprovalsAction): Change 
     case preApprovals.CREATE_PRE_APPROVAL_SUCCESS:
       return {
         ...(action.data
-          ? arriving(state, action.data as PreApproval, state.preApprovalSummary)
+          ? arriving(state, action.data as PreApproval, {
+              ...state.preApprovalSummary,
+              cardToken: action.cardToken,
+            })
           : holding(null)),
         preApprovalSummary: null,
         hasNewMethod: false,
@@ -165,7 +173,11 @@ function failureOf(state: PreApprovalsState, action: PreApprovalsAction): Change
     case preApprovals.CREATE_PRE_APPROVAL_SUMMARY_FAILURE:
       return {
         ...holding(null),
-        error: { ...toldBy(summaryFailure), isLasting: true },
+        error: {
+          ...toldBy(summaryFailure),
+          isLasting: true,
+          isRefusal: isRefusal(error.error),
+        },
       };
     case preApprovals.CREATE_PRE_APPROVAL_FAILURE:
       return { error: toldBy(errors.PRE_APPROVAL_FLOW_FAILURE) };
@@ -214,14 +226,13 @@ function fetched(state: PreApprovalsState, reply: unknown): Change {
   return { ...change, channelType: newest.barCode ? 'BARCODE' : 'CARD' };
 }
 
-/** `summary` is the one that it was made of. */
-function arriving(
-  { arrival }: PreApprovalsState,
-  sent: PreApproval,
-  summary?: PreApprovalSummary | null,
-) {
+/** `source`: what it was made of. */
+function arriving({ arrival }: PreApprovalsState, sent: PreApproval, source?: Partial<Arrival>) {
   const known = arrival?.id === sent.id ? arrival : undefined;
-  const { renderedHtml, purchasePaymentAgreementDocumentUrl } = summary ?? known ?? {};
+  const { renderedHtml, purchasePaymentAgreementDocumentUrl, cardToken } = {
+    ...known,
+    ...source,
+  };
   const expiresAt = sent.expiresAt && endOf(sent, known);
   const isCorrected = expiresAt !== sent.expiresAt;
   const preApproval = isCorrected
@@ -229,7 +240,13 @@ function arriving(
     : sent;
   return {
     ...holding(preApproval),
-    arrival: { id: sent.id, expiresAt, renderedHtml, purchasePaymentAgreementDocumentUrl },
+    arrival: {
+      id: sent.id,
+      expiresAt,
+      renderedHtml,
+      purchasePaymentAgreementDocumentUrl,
+      cardToken,
+    },
   };
 }
 

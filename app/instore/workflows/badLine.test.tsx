@@ -10,16 +10,18 @@ import { signOut } from '../../login/store/actions';
 import {
   cancelCardCvv,
   deleteCard,
+  GET_PREFERRED_CARD_SUCCESS,
   submitCardCvv,
   UPDATE_PREFERRED_CARD_SUCCESS,
   updatePreferredCard,
 } from '../../payment-methods/store/actions';
-import { getIsCvvEntryRequired } from '../../payment-methods/store/selectors';
+import { getDefaultCard, getIsCvvEntryRequired } from '../../payment-methods/store/selectors';
 import { phonePart } from '../../platform/phonePart';
 import {
   appDidEnterForeground,
   updateDeviceContactless,
 } from '../../services/device/store/actions';
+import { getPayingCard } from '../getPayingCard';
 import * as actions from '../store/actions';
 import {
   getChannelType,
@@ -106,6 +108,18 @@ describe('the card on the screen is the card that pays', () => {
     await until(async () => expect(await readings()).toBe(before + 1));
     await pass(1);
     expect(await held()).toEqual(['POS_CARD ACTIVATED']);
+  });
+
+  test('also when the preferred one was changed elsewhere meanwhile', async () => {
+    await signIn('US', { hasCard: true });
+    await create('CARD');
+    const paying = getPayingCard(getState())?.token;
+    const data = { token: AMEX, brand: 'AMEX' };
+    dispatch({ type: GET_PREFERRED_CARD_SUCCESS, data } as { type: string });
+    expect(getDefaultCard(getState())?.token).toBe(AMEX);
+    await inStore.doUntil(actions.GET_CURRENT_PRE_APPROVAL_SUCCESS, appDidEnterForeground());
+    expect(getPayingCard(getState())?.token).toBe(paying);
+    expect(paying).not.toBe(AMEX);
   });
 
   test('and one that is deleted pays nothing more', async () => {
@@ -211,6 +225,18 @@ describe('on the return to the app', () => {
     await app.service.scanBarcode({ consumer: inStore.consumer });
     await app.service.drop(CURRENT);
     await inStore.doUntil(actions.GET_CURRENT_PRE_APPROVAL_FAILURE, appDidEnterForeground());
+    await pass(4);
+    await until(() => expect(preApproval()).toBeNull());
+  });
+
+  test('also when the first call after a dead spot breaks off', async () => {
+    await signIn('AU');
+    await create();
+    await app.service.scanBarcode({ consumer: inStore.consumer });
+    app.connect('offline');
+    await app.service.drop(CURRENT);
+    app.connect('wifi');
+    await until(() => expect(app.count(actions.GET_CURRENT_PRE_APPROVAL_FAILURE)).toBe(1));
     await pass(4);
     await until(() => expect(preApproval()).toBeNull());
   });

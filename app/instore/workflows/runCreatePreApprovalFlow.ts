@@ -22,11 +22,7 @@ import { recordError } from '../../services/reporting/errors';
 import { request } from '../../services/requestActions';
 import { errand } from '../../services/workflows/errand';
 import * as preApprovals from '../store/actions';
-import type {
-  PaymentMethodType,
-  PreApprovalChannelType,
-  PreApprovalSummary,
-} from '../store/records';
+import type { PreApprovalChannelType, PreApprovalSummary } from '../store/records';
 import {
   getCurrentPreApproval,
   getIsPreApprovalActive,
@@ -58,13 +54,14 @@ function* runCreatePreApprovalFlow({
     if (!summary) throw new StepFailure('no_summary');
     const method = yield* select(getPreferredPaymentMethod);
     yield* put(preApprovals.setChannelType(channelType));
-    if (!(yield* tokenisePaymentSource(method, summary, here))) {
+    const source = yield* tokenisePaymentSource(method, summary, here);
+    if (!source) {
       yield* put(preApprovals.createPreApprovalFlowFailure());
       return;
     }
     const isOnSheet =
       isAuCardOffered && channelType === 'BARCODE' && here.leadOn('tolvenarCardBottomSheet');
-    yield* submitPreApproval(summary.id, method, channelType, isOnSheet ? fromHere() : here);
+    yield* submitPreApproval(summary.id, source, channelType, isOnSheet ? fromHere() : here);
     yield* put(preApprovals.createPreApprovalFlowSuccess());
   } catch (failure) {
     const isExpected = failure instanceof StepFailure;
@@ -85,7 +82,7 @@ function* checkProfileConfirmed() {
 
 function* submitPreApproval(
   summaryId: PreApprovalSummary['id'],
-  method: PaymentMethodType,
+  source: { cardToken?: string },
   channelType: PreApprovalChannelType,
   here: Here,
 ) {
@@ -94,14 +91,17 @@ function* submitPreApproval(
   const sessionId = yield* select(getThreatmetrixSessionId);
   yield* put(preApprovals.setChannelType(channelType));
   const { outcome } = yield* errand(
-    request(
-      doCreatePreApprovalRequest,
-      [preApprovals.CREATE_PRE_APPROVAL_SUCCESS, preApprovals.CREATE_PRE_APPROVAL_FAILURE],
-      sessionId,
-      summaryId,
-      deviceInfo,
-      channelType === 'CARD' ? 'POS_CARD' : 'POS',
-    ),
+    {
+      ...request(
+        doCreatePreApprovalRequest,
+        [preApprovals.CREATE_PRE_APPROVAL_SUCCESS, preApprovals.CREATE_PRE_APPROVAL_FAILURE],
+        sessionId,
+        summaryId,
+        deviceInfo,
+        channelType === 'CARD' ? 'POS_CARD' : 'POS',
+      ),
+      successArgs: source,
+    },
     {
       readAnew: preApprovals.getCurrentPreApproval,
       failure: latestFailure,
@@ -119,7 +119,7 @@ function* submitPreApproval(
   if (!made) return;
   yield* put(preApprovals.setChannelType(channelType));
   yield* put(preApprovals.countdownPreApprovalExpiry(made));
-  if (channelType !== 'CARD' || method !== 'CREDIT_CARD') return;
+  if (channelType !== 'CARD' || !source.cardToken) return;
   if (!isInWallet) yield* put(showWatchToast(true));
   else if (here.isInFront()) yield* put(showWalletToPayInStore());
 }

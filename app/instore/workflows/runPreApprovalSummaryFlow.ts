@@ -65,7 +65,7 @@ export function* watchReconnection(): Generator {
     if (!(yield* select(getIsOffline))) continue;
     yield* untilConnected();
     if (yield* select(getCurrentPreApproval)) {
-      yield* put(preApprovals.getCurrentPreApproval());
+      yield* readAnew([preApprovals.getCurrentPreApproval()]);
     } else if (isInShopTab() && (yield* select(getIsIdVerified))) {
       yield* put(listCards());
       yield* put(getPreferredCard());

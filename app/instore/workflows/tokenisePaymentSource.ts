@@ -20,7 +20,7 @@ import { StepFailure } from './StepFailure';
 const isOnCardTab = (state: StoreState) =>
   getChannelType(state) === 'CARD' || getTolvenarCardAuEnabled(state);
 
-/** Binds what pays to the summary. False when that failed or the consumer gave up, or has left before they were asked. */
+/** Binds what pays to the summary, and names the card. Nothing when that failed or the consumer gave up, or has left before they were asked. */
 export function* tokenisePaymentSource(
   method: PaymentMethodType,
   { id, cardSetup }: PreApprovalSummary,
@@ -29,13 +29,14 @@ export function* tokenisePaymentSource(
   const cardParams = yield* method === 'APPLE_PAY'
     ? getApplePayPaymentSource(id, here)
     : getCardPaymentParams(here);
-  if (!cardParams) return false;
+  if (!cardParams) return undefined;
   const { type } = yield* askToTokenise(cardParams, false, cardSetup?.url, cardSetup?.traceId);
   leave('tolvenarCardCVV', { keepsErrors: true });
-  if (type === cards.TOKENIZE_CARD_SUCCESS) return true;
+  if (type === cards.TOKENIZE_CARD_SUCCESS)
+    return { cardToken: 'token' in cardParams ? (cardParams.token ?? undefined) : undefined };
   if ((yield* select(isOnCardTab)) || !here.isInFront())
     yield* tellInTab(tokenisationFailureToast(yield* select(getPreApprovalError)));
-  return false;
+  return undefined;
 }
 
 function* getCardPaymentParams(here: Here): SagaGenerator<CardParams | undefined> {
