@@ -64,7 +64,7 @@ export function PaymentListScreen({ showDoneButton, saveOnSelect = false }: Paym
             </Fragment>
           ))}
           <PaymentListFooter
-            selected={!list.selection}
+            selected={list.isApplePaySelected}
             updatePreferredPaymentMethod={() => list.select()}
             onAddNewPaymentMethod={add}
           />

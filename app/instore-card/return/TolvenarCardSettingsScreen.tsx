@@ -9,6 +9,7 @@ import { listOrders } from '../../orders/store/actions';
 import { getHasOrders } from '../../orders/store/selectors';
 import { PlainProfileRow } from '../../profile/PlainProfileRow';
 import { Separator } from '../../profile/Separator';
+import { getIsOffline } from '../../services/device/store/selectors';
 import { useIsLoading } from '../../services/loading/isLoading';
 import { TLLoadingContainer } from '../../ui/screens/TLLoadingContainer';
 import { TLTitleText } from '../../ui/text/TLTitleText';
@@ -25,11 +26,13 @@ export function TolvenarCardSettingsScreen({ navigation }: ScreenProps) {
   const hasOrders = useSelector(getHasOrders);
   const hasCard = useSelector(getHasTolvenarCardToken);
   const isInWallet = useSelector(getIsTolvenarCardAddedToWallet);
+  const isOffline = useSelector(getIsOffline);
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what could not be learnt in a dead spot is asked after it
   useEffect(() => {
     if (!hasCard) dispatch(getTolvenarCard(false));
     if (!hasOrders) dispatch(listOrders(true));
-  }, [hasCard, hasOrders, dispatch]);
+  }, [isOffline, hasCard, hasOrders, dispatch]);
 
   const canReturn = hasCard && isInWallet && hasOrders;
   return (

@@ -16,11 +16,7 @@ import {
 } from '../../payment-methods/store/actions';
 import { preApprovalsActionErrorMap as errors } from '../../payment-methods/store/errorMaps';
 import type { FailureAction } from '../../services/errorHelpers';
-import {
-  isRefusal,
-  NETWORK_ERROR_MESSAGE,
-  TIMEOUT_ERROR_CODE,
-} from '../../services/request/ApiError';
+import { isDisconnected, isRefusal, TIMEOUT_ERROR_CODE } from '../../services/request/ApiError';
 import * as preApprovals from './actions';
 import { endOf, hasEnded } from './endOf';
 import type {
@@ -70,7 +66,6 @@ type Change = Partial<PreApprovalsState> | undefined;
 const NO_CONNECTION = 'noConnection';
 
 const noConnection = () => ({ key: NO_CONNECTION, message: t('errors.noConnection') });
-const isLost = ({ message }: FailureAction['error']) => message === NETWORK_ERROR_MESSAGE;
 /** The service says that a pre-approval is not open any more, or never was. */
 const isOver = (key?: string) => key === 'not_found' || key === 'invalid_pre_approval_status';
 
@@ -164,7 +159,7 @@ function failureOf(state: PreApprovalsState, action: PreApprovalsAction): Change
   const { type, error } = action;
   const key = error.json?.errorCode;
   const toldBy = (tell: (key?: string) => PreApprovalError) =>
-    isLost(error) ? noConnection() : tell(key);
+    isDisconnected(error) ? noConnection() : tell(key);
   switch (type) {
     case preApprovals.GET_CURRENT_PRE_APPROVAL_FAILURE:
       // What is out stays on offer, and its countdown runs on.
@@ -184,7 +179,7 @@ function failureOf(state: PreApprovalsState, action: PreApprovalsAction): Change
     case preApprovals.CANCEL_PRE_APPROVAL_FAILURE:
       return cancelled(state, action, isOver(key), toldBy(errors.CANCEL_PRE_APPROVAL_FAILURE));
     case TOKENIZE_CARD_REQUEST_FAILURE:
-      return isLost(error) ? { error: noConnection() } : undefined;
+      return isDisconnected(error) ? { error: noConnection() } : undefined;
     case GET_TOLVENAR_CARD_FAILURE:
       if (error.error === 404) return undefined;
       return {

@@ -10,6 +10,7 @@ import {
   getOrderRedesignV1Enabled,
   getOtbLimitTransparencyEnabled,
 } from '../../services/flags/store/selectors';
+import { readUntilThere } from '../../services/workflows/readAnew';
 import {
   getAmountDueSummary,
   listOrders,
@@ -18,7 +19,6 @@ import {
   preloadOrders,
 } from '../store/actions';
 import { doShowOrderMessaging } from './accountMessage';
-import { readUntilThere } from './readUntilThere';
 import { showSliderWiggle } from './sliderWiggle';
 
 /** All that the orders tab shows, then a word about the account if there is something to say. */

@@ -120,7 +120,8 @@ export function TolvenarCardPaymentListScreen({
   return (
     <SafeAreaView edges={['bottom']} style={[atoms.flx_i, atoms.bg_white]}>
       <TLLoadingContainer
-        isLoading={isLoading}
+        // A list on its way takes nothing away that is typed on the other tab.
+        isLoading={isLoading && (isPosting || index === EXISTING)}
         scroll={index !== EXISTING || isTextLarge}
         scrollToEnd={Boolean(errorMessage ?? failureMessage)}
         style={[atoms.ph3, atoms.pt3]}

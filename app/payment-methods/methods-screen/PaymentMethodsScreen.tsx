@@ -47,7 +47,7 @@ export function PaymentMethodsScreen({ showDoneButton, saveOnSelect = false }: P
             </Fragment>
           ))}
           <PaymentListFooterV2
-            selected={!list.selection}
+            selected={list.isApplePaySelected}
             updatePreferredPaymentMethod={canSave ? () => list.select() : undefined}
           />
           <CardsError />

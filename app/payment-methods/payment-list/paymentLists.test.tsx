@@ -112,16 +112,31 @@ test.each([
 });
 
 test.each(['paymentList', 'paymentMethods'])(
-  'in %s a first list that fails ends the spinner and says so, not that there are no cards',
+  'in %s a first list that fails ends the spinner and says so, not that there are no cards or what pays',
   (route) => {
     const app = drawApp(screens);
+    app.turnOn({ 'apple-pay-servicing': {}, 'apple-pay-standard': {} });
+    app.dispatch({ type: applePay.SET_APPLE_PAY_AVAILABILITY, applePayAvailability: 'available' });
     act(() => void goTo(route));
     screen.getByRole('progressbar');
     app.dispatch({ type: cards.LIST_CARDS_FAILURE, error: { error: 500, json: {} } });
     screen.getByTestId('errorMessage');
     const noCards = () => screen.queryByText(/no active debit or credit cards/);
     expect(noCards()).toBeNull();
+    expect(screen.queryByRole('radio', { checked: true })).toBeNull();
     app.dispatch({ type: cards.LIST_CARDS_SUCCESS, data: [] });
     expect(noCards()).not.toBeNull();
+    expect(screen.queryByTestId('errorMessage')).toBeNull();
   },
 );
+
+test('what is typed of a new card stays while a lost list is asked for again', () => {
+  const app = drawApp(screens);
+  act(() => void goTo('tolvenarCardPaymentList'));
+  app.dispatch({ type: cards.LIST_CARDS_FAILURE, error: { error: 503, json: {} } });
+  fireEvent.click(screen.getByText('New payment method'));
+  const field = () => screen.getByLabelText<HTMLInputElement>('cardNumber');
+  fireEvent.change(field(), { target: { value: '4111' } });
+  app.dispatch(cards.listCards());
+  expect(field().value).toBe('4111');
+});

@@ -5,7 +5,7 @@ import { useIsLoading } from '../../services/loading/isLoading';
 import { hideApplePayToolTip, updateApplePayAvailability } from '../apple-pay/store/actions';
 import { getShowApplePayToolTip } from '../apple-pay/store/selectors';
 import { GET_BANK_ACCOUNT_ELIGIBILITY_REQUEST } from '../bank-accounts/store/actions';
-import { listCards } from '../store/actions';
+import { keepCardList } from '../store/actions';
 import { getCards, getHasListFailed, getIsFirstFetching, getIsPosting } from '../store/selectors';
 
 /** The saved cards, loaded afresh as a list opens. */
@@ -19,8 +19,11 @@ export function useCardList() {
   const hasToolTip = useSelector(getShowApplePayToolTip);
 
   useEffect(() => {
-    dispatch(listCards());
+    dispatch(keepCardList(true));
     dispatch(updateApplePayAvailability());
+    return () => void dispatch(keepCardList(false));
+  }, [dispatch]);
+  useEffect(() => {
     if (hasToolTip) dispatch(hideApplePayToolTip());
   }, [dispatch, hasToolTip]);
 

@@ -8,6 +8,7 @@ import {
   getIsApplePayStandardPossibleAndUsable,
 } from '../apple-pay/store/selectors';
 import { getBankAccountEligibility } from '../bank-accounts/store/actions';
+import { hasCardList } from '../store/selectors';
 import { useCardList } from './useCardList';
 import { useSavePreferred } from './useSavePreferred';
 
@@ -21,7 +22,8 @@ export interface PaymentListOptions {
 /** What both designs of the profile's list do. A selection is a card's token; none stands for Apple Pay. */
 export function usePaymentList(saveOnSelect: boolean) {
   const dispatch = useDispatch();
-  const { cards, isFetching, isLoading } = useCardList();
+  const { cards, isLoading } = useCardList();
+  const hasList = useSelector(hasCardList);
   const save = useSavePreferred(!saveOnSelect);
   const isFocused = useIsFocused();
   const isApplePayUsable = useSelector(getIsApplePayStandardPossibleAndUsable);
@@ -36,7 +38,7 @@ export function usePaymentList(saveOnSelect: boolean) {
   const [selection, setSelection] = useState(stored);
   /** There is nothing to save then, but who came to choose is done. */
   const [hasAddedFirst, setHasAddedFirst] = useState(false);
-  const latest = { cards, stored, isSavingApplePay, hasNone: !isFetching && cards.length === 0 };
+  const latest = { cards, stored, isSavingApplePay, hasNone: hasList && cards.length === 0 };
   const [known, setKnown] = useState(latest);
   const isOutdated = known.cards !== cards || known.stored !== stored;
   if (
@@ -56,6 +58,8 @@ export function usePaymentList(saveOnSelect: boolean) {
     isApplePayUsable,
     isApplePayPreferred,
     selection,
+    /** Without a list nobody knows whether a card is. */
+    isApplePaySelected: !selection && (hasList || isApplePayPreferred),
     select(token?: string) {
       setSelection(token);
       if (saveOnSelect) save(token);

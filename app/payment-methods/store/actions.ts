@@ -1,6 +1,7 @@
 import type { ConsumerAddress } from '../../profile/store/addresses';
 import type { BillingAddress, Card, CardParams, NewCard } from './records';
 
+export const KEEP_CARD_LIST = 'KEEP_CARD_LIST';
 export const LIST_CARDS_REQUEST = 'LIST_CARDS_REQUEST';
 export const LIST_CARDS_SUCCESS = 'LIST_CARDS_SUCCESS';
 export const LIST_CARDS_FAILURE = 'LIST_CARDS_FAILURE';
@@ -58,6 +59,8 @@ export const CVV_CANCELLED = 'CVV_CANCELLED';
 
 /** Loads the consumer's saved cards. */
 export const listCards = () => ({ type: LIST_CARDS_REQUEST }) as const;
+/** The same for a screen that shows them: while it is open, a list that was lost comes by itself. */
+export const keepCardList = (isOpen: boolean) => ({ type: KEEP_CARD_LIST, isOpen }) as const;
 export const fetchCardsConfiguration = () => ({ type: FETCH_CARDS_CONFIGURATION_REQUEST }) as const;
 /** Asks the service for it. The selector of this name reads the answer. */
 export const getPreferredCard = () => ({ type: GET_PREFERRED_CARD_REQUEST }) as const;

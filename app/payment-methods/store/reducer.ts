@@ -6,6 +6,7 @@ import {
   FETCH_CONSUMER_SUCCESS,
 } from '../../profile/store/consumerActions';
 import { getTolvenarError } from '../../services/errorHelpers';
+import { isDisconnected } from '../../services/request/ApiError';
 import { CHANGE_PREFERRED_PAYMENT_METHOD_TO_APPLE_PAY_SUCCESS } from '../apple-pay/store/actions';
 import * as cards from './actions';
 import type { CardsAction } from './CardsAction';
@@ -39,6 +40,8 @@ export function cardsReducer(state = initialState, action: CardsAction): CardsSt
 function changeOf(state: CardsState, action: CardsAction): Partial<CardsState> | undefined {
   switch (action.type) {
     case cards.LIST_CARDS_REQUEST:
+      if (action.isRepeat) return undefined;
+      return { isFetching: true, hasListFailed: false, error: null };
     case cards.GET_PREFERRED_CARD_REQUEST:
       return { isFetching: true, error: null };
     case cards.LIST_CARDS_SUCCESS:
@@ -47,9 +50,18 @@ function changeOf(state: CardsState, action: CardsAction): Partial<CardsState> |
         ...doubtEnded(state),
         isFetching: false,
         hasDoneFirstFetch: true,
+        hasListFailed: false,
+        error: state.hasListFailed ? null : state.error,
       };
     case cards.LIST_CARDS_FAILURE:
-      return { ...doubtEnded(state), isFetching: false, error: errorOf(action) };
+      return {
+        ...doubtEnded(state),
+        isFetching: false,
+        hasListFailed: Boolean(action.error),
+        error: isDisconnected(action.error)
+          ? { message: t('errors.noConnection') }
+          : errorOf(action),
+      };
     case cards.GET_PREFERRED_CARD_SUCCESS:
       return { ...preferredReceived(state, action), isFetching: false };
     case cards.GET_PREFERRED_CARD_FAILURE:

@@ -1,8 +1,6 @@
 import { createSelector } from 'reselect';
 import { inOrder } from '../../base/responseNormalizers';
-import { getHasFailed } from '../../services/loading/isLoading';
 import { getIsApplePayPossibleAndUsable } from '../apple-pay/store/selectors';
-import { LIST_CARDS_REQUEST } from './actions';
 import type { Card, CardConfiguration, ListedCard, PaymentMethodKind } from './records';
 
 const getItems = ({ cards }: StoreState) => cards.items;
@@ -34,7 +32,7 @@ export const getCards = createSelector(
 
 /** Unlike `hasCards` true also for an empty list. */
 export const hasCardList = ({ cards }: StoreState) => cards.hasDoneFirstFetch;
-export const getHasListFailed = (state: StoreState) => getHasFailed(state, LIST_CARDS_REQUEST);
+export const getHasListFailed = ({ cards }: StoreState) => cards.hasListFailed;
 export const hasCards = (state: StoreState) => getCards(state).length > 0;
 
 export const getExistingCardToken = ({ cards }: StoreState) => cards.existingCardToken;

@@ -22,6 +22,8 @@ export interface CardsState {
   isInDoubt: boolean;
   /** A list has come since the start or the last deletion. */
   hasDoneFirstFetch: boolean;
+  /** The last list was lost, and none has come since. */
+  hasListFailed: boolean;
   error: (Partial<CardError> & { message: string }) | null;
   newCard: NewCard;
   preferredPaymentMethod: PaymentMethodKind;
@@ -64,6 +66,7 @@ export const initialState: CardsState = {
   isPosting: false,
   isInDoubt: false,
   hasDoneFirstFetch: false,
+  hasListFailed: false,
   error: null,
   newCard: autoFill ? testCard : {},
   preferredPaymentMethod: 'CREDIT_CARD',

@@ -7,6 +7,7 @@ import {
   watchCardConfiguration,
   watchDeleteCard,
   watchListCards,
+  watchOpenCardList,
   watchPreferredCard,
   watchUpdatePreferredCard,
 } from './savedCards';
@@ -17,6 +18,7 @@ export function* cardsRootSaga(): Generator {
     [
       watchPreferredCard,
       watchListCards,
+      watchOpenCardList,
       watchCardConfiguration,
       watchDeleteCard,
       watchTokenizeCard,

@@ -37,6 +37,34 @@ async function loseAnswer(call: CallName, change: () => void, path = call) {
   await until(() => expect(slice()).toMatchObject({ isPosting: false, isFetching: false }));
 }
 
+test('a list opened without a connection says so, and comes once there is one, while it is open', async () => {
+  await app.startIn('AU');
+  await app.logIn();
+  app.connect('offline');
+  app.store.dispatch(actions.keepCardList(true));
+  await until(() => expect(slice().hasListFailed).toBe(true));
+  const lost = 'The Internet connection has been lost.';
+  expect(slice().error?.message).toBe(lost);
+
+  await app.service.replyNext('GET consumers/cards', { status: 503 });
+  app.connect('wifi');
+  await pass(4);
+  await until(() => expect(app.count(actions.LIST_CARDS_FAILURE)).toBe(2));
+  expect(slice().isFetching).toBe(false);
+  await pass(6);
+  await until(() => expect(shown()).not.toEqual([]));
+  expect(slice()).toMatchObject({ error: null, hasListFailed: false });
+
+  app.connect('offline');
+  app.store.dispatch(actions.keepCardList(true));
+  await until(() => expect(slice().error?.message).toBe(lost));
+  app.store.dispatch(actions.keepCardList(false));
+  const asked = app.count(actions.LIST_CARDS_REQUEST);
+  app.connect('wifi');
+  await pass(20);
+  expect(app.count(actions.LIST_CARDS_REQUEST)).toBe(asked);
+});
+
 test('a new card whose answer was lost is there, and counts as saved', async () => {
   await openWallet();
   const before = shown().length;

@@ -1,4 +1,4 @@
-import { select, takeEvery } from 'typed-redux-saga';
+import { select, takeEvery, takeLatest } from 'typed-redux-saga';
 import { guarded } from '../../base/workflows/guarded';
 import { on } from '../../base/workflows/on';
 import { untilSignOut } from '../../base/workflows/untilSignOut';
@@ -7,6 +7,7 @@ import { fetchConsumer } from '../../profile/store/consumerActions';
 import * as api from '../../services/api/paymentMethods';
 import { request } from '../../services/requestActions';
 import { errand } from '../../services/workflows/errand';
+import { readUntilThere } from '../../services/workflows/readAnew';
 import { forgetTold } from '../forgetTold';
 import * as cards from '../store/actions';
 import { CardErrorMap } from '../store/errorMaps';
@@ -23,6 +24,14 @@ export const watchListCards = on(cards.LIST_CARDS_REQUEST, () => ({
   ...request(api.doListCardsRequest, [cards.LIST_CARDS_SUCCESS, cards.LIST_CARDS_FAILURE]),
   givesWay: true,
 }));
+
+export const watchOpenCardList = guarded(
+  takeLatest,
+  cards.KEEP_CARD_LIST,
+  untilSignOut(function* keepList({ isOpen }: ReturnType<typeof cards.keepCardList>) {
+    if (isOpen) yield* readUntilThere(cards.listCards());
+  }),
+);
 
 export const watchCardConfiguration = on(cards.FETCH_CARDS_CONFIGURATION_REQUEST, () =>
   request(api.doFetchCardConfiguration, [

@@ -1,7 +1,7 @@
 import type { Action } from 'redux';
 import { CLEAR_ERROR } from '../../base/workflows/clearError';
 import { t } from '../../i18n/translator';
-import { type ApiError, NETWORK_ERROR_MESSAGE } from '../../services/request/ApiError';
+import { type ApiError, isDisconnected } from '../../services/request/ApiError';
 import { FETCH_CONSUMER_SUCCESS } from './consumerActions';
 import * as linked from './linkedAccountsActions';
 
@@ -77,8 +77,8 @@ function changeOf(
   }
 }
 
-const reasonOf = ({ json, message }: Partial<ApiError>) =>
-  json?.message ?? t(message === NETWORK_ERROR_MESSAGE ? 'errors.noConnection' : 'errors.default3');
+const reasonOf = (error: Partial<ApiError>) =>
+  error.json?.message ?? t(isDisconnected(error) ? 'errors.noConnection' : 'errors.default3');
 
 const memberOf = (reply?: Partial<Membership> | null) => ({
   memberId: reply?.memberId ?? null,

@@ -3,6 +3,10 @@ export const TIMEOUT_ERROR_MESSAGE = 'timeout';
 /** No reply at all. */
 export const NETWORK_ERROR_MESSAGE = 'Network request failed';
 
+/** Whether a call failed because there was no connection, or none any more. */
+export const isDisconnected = (failure?: { message?: string }) =>
+  failure?.message === NETWORK_ERROR_MESSAGE;
+
 /** What a call fails with when there was a reply, or none in time. */
 export interface ApiError {
   /** The reply's status. */
@@ -27,7 +31,7 @@ export function outcomeOfFailure(failure: unknown, isOffline: boolean): Outcome 
   const { error, message, isUnsent } = (failure ?? {}) as Partial<ApiError>;
   if (isUnsent) return 'unsent';
   if (isRefusal(error)) return 'refused';
-  return isOffline && message === NETWORK_ERROR_MESSAGE ? 'unsent' : 'unknown';
+  return isOffline && isDisconnected({ message }) ? 'unsent' : 'unknown';
 }
 
 const REQUEST_TIMEOUT = 408;

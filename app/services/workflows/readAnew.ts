@@ -23,6 +23,12 @@ export function* readAnew(readings: Reading[]): SagaGenerator<void> {
   yield* all(readings.map((reading) => put(reading)));
 }
 
+/** Asks, and asks again until it has come or whoever waits for it is given up. A repeated question doesn't take away what the failure has put up. */
+export function* readUntilThere(reading: Reading): SagaGenerator<void> {
+  const repeated = { ...reading, isRepeat: true };
+  if (!(yield* lookUp([reading]))) yield* readUntilTold([repeated]);
+}
+
 /** Asks after a pause, also until it has come. */
 export const readLater = (readings: Reading[]) => meanwhile(() => readUntilTold(readings));
 
