@@ -64,10 +64,11 @@ export const getIsOwedUnknown = (state: StoreState) =>
   isEmpty(state.order.owingPaymentSchedules) &&
   (getHasFailed(state, LIST_OWING_PAYMENT_SCHEDULES_REQUEST) ||
     (!state.order.hasDoneFirstOwingFetch && getHasFailed(state, LIST_ORDERS_REQUEST)));
-/** The sums could not be read, or not even the list before them, and there are none from before. */
+/** The sums could not be read, or not even the list before them, and there are none from before; or they came without a total. */
 export const getAreSumsUnknown = (state: StoreState) =>
-  state.order.overdue === null &&
-  (getHasFailed(state, AMOUNT_DUE_SUMMARY_REQUEST) || getHasFailed(state, LIST_ORDERS_REQUEST));
+  state.order.overdue === null
+    ? getHasFailed(state, AMOUNT_DUE_SUMMARY_REQUEST) || getHasFailed(state, LIST_ORDERS_REQUEST)
+    : !getPaymentSummaryTotalOwed(state);
 /** In place of the order that a screen was opened for last. */
 export const getOrderErrorMessage = ({ order }: StoreState) => order.orderErrorMessage;
 /** The order that was asked for last and could not be loaded. */

@@ -138,6 +138,8 @@ test('payments stay in sight without their sums, which come after a look at the 
   press('PAYMENTS DUE');
   await app.seen(AMOUNT_DUE_SUMMARY_SUCCESS);
   await waitFor(() => expect(sees('Try again')).toBe(false));
+  act(() => void app.dispatch({ type: AMOUNT_DUE_SUMMARY_SUCCESS, data: { overdue: false } }));
+  expect([sees('Try again'), screen.queryByLabelText('loading')]).toEqual([true, null]);
 });
 
 test('an order that is still owed is found behind many that are paid off', async () => {
