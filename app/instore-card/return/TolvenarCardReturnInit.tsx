@@ -3,6 +3,7 @@ import { useDispatch } from 'react-redux';
 import { t } from '../../i18n/translator';
 import { device } from '../../platform/device';
 import { TLButton } from '../../ui/buttons/TLButton';
+import { useTextScale } from '../../ui/inputs/useTextScale';
 import { TLHeader } from '../../ui/text/TLHeader';
 import { TLText } from '../../ui/text/TLText';
 import { screenSizeClasses } from '../../ui/theme/screenSize';
@@ -22,6 +23,9 @@ const spaced = screenSizeClasses.isLargePhone ? atoms.mv4 : atoms.mv3;
 
 export function TolvenarCardReturnInit({ onPress, ...button }: Props) {
   const dispatch = useDispatch();
+  const header = t(`${texts}.header`);
+  // Words that stay together may be too long for a line of larger letters.
+  const heading = useTextScale() > 1 ? header.replaceAll('\u00a0', ' ') : header;
 
   function openWallet() {
     onPress?.();
@@ -30,7 +34,7 @@ export function TolvenarCardReturnInit({ onPress, ...button }: Props) {
 
   return (
     <>
-      <TLHeader style={atoms.tl}>{t(`${texts}.header`)}</TLHeader>
+      <TLHeader style={atoms.tl}>{heading}</TLHeader>
       <TLText I18nId={`${texts}.${device.platform}`} style={[atoms.f5, spaced]} />
       <View style={atoms.flx_i}>
         <RefundPicture />

@@ -15,6 +15,7 @@ import { getPreferredPaymentMethod } from '../../payment-methods/store/selectors
 import { TLButton } from '../../ui/buttons/TLButton';
 import { TLActivityButton } from '../../ui/iconButtons/TLActivityButton';
 import { TLHelpButton } from '../../ui/iconButtons/TLHelpButton';
+import { useTextScale } from '../../ui/inputs/useTextScale';
 import { TLText } from '../../ui/text/TLText';
 import { atoms, palette } from '../../ui/theme/theme';
 import { getLacksCard } from '../getLacksCard';
@@ -38,6 +39,7 @@ export function PreApprovalButtons({ isActive, isPosting, contract }: Props) {
   const isApplePayPossible = useSelector(getIsApplePayStandardPossible);
   const isApplePayPreferred = useSelector(getIsApplePayStandardEnabledAndPreferred);
   const isPostingForQr = useSelector(getIsInScanQrCodeFlow) && isPosting;
+  const isEnlarged = useTextScale() > 1;
   const canPay = method === 'CREDIT_CARD' ? !lacksCard : isApplePayPossible;
 
   if (!canPay) {
@@ -83,6 +85,7 @@ export function PreApprovalButtons({ isActive, isPosting, contract }: Props) {
           suffix={
             !isPostingForQr && <QRIcon size={18} color={palette.secondary} style={atoms.ml2} />
           }
+          style={isEnlarged && besideHelp}
           onPress={() => dispatch(scanQrCodeFlow())}
         />
         <TLHelpButton
@@ -96,3 +99,4 @@ export function PreApprovalButtons({ isActive, isPosting, contract }: Props) {
 }
 
 const spaced = [atoms.mh3, atoms.mv2];
+const besideHelp = { paddingRight: 38 };

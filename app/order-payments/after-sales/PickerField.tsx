@@ -73,8 +73,8 @@ function PickerField<Entry>(props: Props<Entry> & Label) {
   );
 }
 
-/** Enlarged further, a question would not fit its line. */
-const LARGE_ALREADY = 1.1;
+/** Enlarged, a question would not fit its line. */
+const LARGE_ALREADY = 1;
 const oneLineAtLeast = { minHeight: getLineHeightForFont('f4') };
 const floating = [
   atoms.ff_italianPlateNo2_Regular,

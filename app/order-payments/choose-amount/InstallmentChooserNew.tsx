@@ -58,7 +58,7 @@ export const InstallmentChooserNew = ({
                 {dateUtils.formatAsDate(instalment.dueDate)}
               </TLText>
             </View>
-            <View style={{ flexShrink: 1 }}>
+            <View style={[atoms.flx_grow, { flexShrink: 1 }]}>
               <TLText style={[atoms.f5, atoms.b, atoms.tr]}>
                 {formatMoney(instalment.summary.owed)}
               </TLText>

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { settings } from '../../base/settings';
 import { inOneLine } from '../../platform/inOneLine';
+import { useTextScale } from '../../ui/inputs/useTextScale';
 import { TLText } from '../../ui/text/TLText';
 import { useLineLimit } from '../../ui/text/useLineLimit';
 import { atoms, palette, rem } from '../../ui/theme/theme';
@@ -24,6 +25,7 @@ interface Props {
 /** An order's date, store and number. */
 export function OrderRowHeader({ order, activePaymentSchedule, style, children }: Props) {
   const lines = useLineLimit(2);
+  const textScale = useTextScale();
   if (!order) return <View />;
   const {
     merchantInfo = { name: `${settings.appName} Retailer` },
@@ -49,7 +51,7 @@ export function OrderRowHeader({ order, activePaymentSchedule, style, children }
           </BorderedFrame>
         )}
       </View>
-      <View style={[atoms.flx_i, atoms.mh2, { minWidth: 5 * rem }]}>
+      <View style={[atoms.flx_i, atoms.mh2, { minWidth: 5 * rem * textScale }]}>
         {activePaymentSchedule && (
           <TLText {...(lines && inOneLine)} style={[atoms.f7, atoms.b, atoms.darkGray]}>
             {instalmentName(activePaymentSchedule.installmentOrder)}

@@ -67,7 +67,7 @@ export function OrderMainScheduleRow({
               : dateUtils.formatAsOrderDate(dueDate)}
           </TLText>
         </View>
-        <View style={[atoms.aife, atoms.mr1, { flexShrink: 1 }]}>
+        <View style={[atoms.flx_grow, atoms.aife, atoms.mr1, { flexShrink: 1 }]}>
           <TLText style={atoms.f6}>{formatMoney(paid ? summary.paid : summary.owed)}</TLText>
           {(paid || overdue) && (
             <TLText style={[atoms.f8, atoms.tr, overdue ? atoms.accessory5 : atoms.secondary]}>

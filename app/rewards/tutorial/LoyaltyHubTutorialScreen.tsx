@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 import { useDispatch } from 'react-redux';
 import type { ScreenProps } from '../../base/navigation/table';
+import { useIsFocused } from '../../base/navigation/useIsFocused';
 import { device } from '../../platform/device';
 import { SafeAreaView } from '../../platform/SafeAreaView';
 import { useScrollEvents } from '../../platform/useScrollEvents';
@@ -39,6 +40,7 @@ const OVERSCROLL = 50;
 
 export function LoyaltyHubTutorialScreen({ navigation }: ScreenProps) {
   const dispatch = useDispatch();
+  const isFocused = useIsFocused();
   const pager = useRef<FlatList<(typeof pages)[number]>>(null);
   const isClosed = useRef(false);
   const [step, setStep] = useState(0);
@@ -71,7 +73,7 @@ export function LoyaltyHubTutorialScreen({ navigation }: ScreenProps) {
 
   return (
     <SafeAreaView edges={['top', 'bottom']} style={[atoms.flx_i, atoms.bg_black]}>
-      <TLStatusBar customColor={palette.transparent} barStyle="light-content" />
+      {isFocused && <TLStatusBar customColor={palette.transparent} barStyle="light-content" />}
       <View style={[atoms.flx_row, atoms.aic, { height: 56 }]}>
         <View style={[atoms.flx_i, atoms.aifs]}>
           {step > 0 && <TLBackButton color={palette.white} onPress={() => turnTo(step - 1)} />}

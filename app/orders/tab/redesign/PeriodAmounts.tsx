@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { isSkinnyPhone } from '../../../base/platformHelpers';
+import { device } from '../../../platform/device';
 import { formatMoney } from '../../../ui/format/money';
 import { TLDottedLine } from '../../../ui/layout/TLDottedLine';
 import { TLHorizontalLoader } from '../../../ui/loading/TLHorizontalLoader';
@@ -11,7 +12,7 @@ import { getAreSumsUnknown, getIsFetchingOwed, getPaymentSummary } from '../../s
 const periods = [15, 30, 60];
 
 /** Characters that three large amounts may have to fit beside each other. */
-const ROOM = isSkinnyPhone ? 6 : 7;
+const ROOM = device.width < 375 ? 6 : 7;
 
 const HEIGHT = 52;
 

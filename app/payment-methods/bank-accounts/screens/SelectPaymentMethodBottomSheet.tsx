@@ -5,6 +5,7 @@ import type { ScreenProps } from '../../../base/navigation/table';
 import { BankIcon } from '../../../icons/drawn/BankIcon';
 import { TLCardIconBlack } from '../../../icons/drawn/TLCardIconBlack';
 import { ChevronIconThin } from '../../../icons/free/ChevronIconThin';
+import { inOneLine } from '../../../platform/inOneLine';
 import { ProductAnalytics } from '../../../services/analytics/ProductAnalytics';
 import { useIsLoading } from '../../../services/loading/isLoading';
 import { TLActivityIndicator } from '../../../ui/loading/TLActivityIndicator';
@@ -34,8 +35,8 @@ export function SelectPaymentMethodBottomSheet({ navigation }: ScreenProps) {
       header={
         <TLText
           accessibilityRole="header"
-          numberOfLines={1}
-          maxFontSizeMultiplier={1.1} // a sheet's heading has one line
+          {...inOneLine}
+          maxFontSizeMultiplier={1.1}
           I18nId="payments.methodSelect.title"
           style={[atoms.f4, atoms.b, atoms.ph4, atoms.mtauto, atoms.mb1]}
         />
