@@ -28,7 +28,7 @@ export const getFallbackLocation = (countryCode?: string | null): MapRegion => (
 });
 
 /** Nothing when the phone can't or may not tell. Later requests name the position in their headers. */
-export async function getLocation(): Promise<Point | undefined> {
+async function getLocation(): Promise<Point | undefined> {
   try {
     if (isIOS) geolocation.requestAuthorization();
     const position = await geolocation.readPosition({

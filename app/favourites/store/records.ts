@@ -73,7 +73,7 @@ interface PriceReply {
   formattedPrice?: string | null;
 }
 
-/** A favourite as the service writes it. Among those of a reading may be some of the phone's own, with `merchantName` and `currency`. */
+/** A favourite as the service writes it. A reading also holds some as the phone does: with `merchantName` and `currency`. */
 interface FavoriteReply {
   type: string;
   createdAt: string;

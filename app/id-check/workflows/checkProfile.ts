@@ -16,7 +16,7 @@ import { doVerifyConsumerProfile, doVerifyCreditHeader } from '../../services/ap
 import { isRefusal } from '../../services/request/ApiError';
 import { request } from '../../services/requestActions';
 import { type Answer, answerTo } from '../../services/workflows/answerTo';
-import { readLater } from '../../services/workflows/readAnew';
+import { meanwhile, readUntilTold } from '../../services/workflows/readAnew';
 import * as idCheck from '../store/actions';
 import {
   getCurrentWorkflow,
@@ -71,7 +71,7 @@ function* softIdCheckFlow({ toHard, hasLeft }: Step) {
   }
 
   const { isSuccess: isKnown } = yield* refreshConsumerIdentities();
-  if (!isKnown) yield* readLater([idCheck.fetchConsumerIdentities()]);
+  if (!isKnown) yield* meanwhile(() => readUntilTold([idCheck.fetchConsumerIdentities()]));
   const isJudged = isKnown
     ? isAnswered(answer) || (yield* select(getProfileChecks)) > checksBefore
     : data?.status === 'REJECTED';

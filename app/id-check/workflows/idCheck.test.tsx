@@ -223,18 +223,15 @@ test('a check of the profile that never arrived is sent again', async () => {
   expect(getIsIdVerified(app.store.getState())).toBe(true);
 });
 
-test.each([
-  ['AU', 'storeDirectory'],
-  ['GB', 'storeDirectory'],
-] as const)(
+test.each(['AU', 'GB'] as const)(
   'in %s a profile that the service can’t look at just now needs no documents',
-  async (country, tab) => {
+  async (country) => {
     await signedInAs(country, 'agrees');
     const unanswered = { status: 503, body: {}, times: 2 };
     await app.service.replyNext('POST consumers/identities/profile', unanswered);
     start('PROFILE');
     await finished();
-    expect([route(), toasts()]).toEqual([tab, ['Please try again']]);
+    expect([route(), toasts()]).toEqual(['storeDirectory', ['Please try again']]);
   },
 );
 

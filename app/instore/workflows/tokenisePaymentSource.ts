@@ -20,7 +20,7 @@ import { StepFailure } from './StepFailure';
 const isOnCardTab = (state: StoreState) =>
   getChannelType(state) === 'CARD' || getTolvenarCardAuEnabled(state);
 
-/** Binds what pays to the summary, and names the card. Nothing when that failed or the consumer gave up, or has left before they were asked. */
+/** Binds what pays to the summary, and names the card. Nothing when that failed, or the consumer gave up or has left. */
 export function* tokenisePaymentSource(
   method: PaymentMethodType,
   { id, cardSetup }: PreApprovalSummary,

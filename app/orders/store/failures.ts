@@ -26,7 +26,7 @@ import type { Money } from './records';
 const getActionError = makeGetActionError('orders.reducer');
 
 /** A request without an error was never sent, since its consumer is being signed out: the next one reads no text of it. */
-export const wasSent = ({ error, key }: FailureAction) => Boolean(error ?? key);
+const wasSent = ({ error, key }: FailureAction) => Boolean(error ?? key);
 
 /** Why something could not be read. */
 export const readingError = (action: FailureAction) =>

@@ -5,13 +5,7 @@ import { startStore } from '../../../tests/startStore';
 import { navigate, RESET_TAB } from '../../base/navigation/navigationActions';
 import { SIGN_OUT_SUCCESS } from '../../login/store/actions';
 import { phonePart } from '../../platform/phonePart';
-import { feature as profile } from '../../profile/feature';
 import { FETCH_CONSUMER_SUCCESS } from '../../profile/store/consumerActions';
-import {
-  GET_CREDIT_LIMIT_FAILURE,
-  GET_CREDIT_LIMIT_SUCCESS,
-  getCreditLimit,
-} from '../../profile/store/creditLimitActions';
 import { setFlags } from '../../services/flags/store/actions';
 import { apiRequestRootSaga } from '../../services/workflows/requests';
 import { CLOSE_TOAST, QUEUE_TOAST } from '../../ui/toast/store/actions';
@@ -120,22 +114,6 @@ test('sums that could not be read come by themselves, once', async () => {
   await vi.advanceTimersByTimeAsync(60_000);
   vi.useRealTimers();
   expect(await calls()).toEqual([...everything, 'GET amount-due-summary']);
-});
-
-test('a spending limit that could not be read comes by itself', async () => {
-  store = startStore([
-    apiRequestRootSaga,
-    ordersRootSaga,
-    ...Object.values(profile.workflows ?? {}),
-  ]);
-  store.dispatch(await accessTokenOf('au@example.com'));
-  await service.failNext('GET consumers/limit', 503);
-  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
-  store.dispatch(getCreditLimit());
-  await store.seen(GET_CREDIT_LIMIT_FAILURE);
-  await vi.advanceTimersByTimeAsync(3000);
-  vi.useRealTimers();
-  await store.seen(GET_CREDIT_LIMIT_SUCCESS);
 });
 
 test('a phone that can store nothing still loads the orders, without hints', async () => {

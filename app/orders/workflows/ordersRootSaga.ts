@@ -6,7 +6,6 @@ import { watchListOrders } from './loadOrders';
 import { watchAmountDueSummary, watchListOwingPaymentSchedules } from './loadOwed';
 import { watchGetPaymentsPagePreference, watchSetPaymentsPagePreference } from './pagePreference';
 import { watchPreloadOrders, watchResetOrdersTab } from './preloadOrders';
-import { watchUnreadLimit } from './readLimitAgain';
 import { watchUnreadOrder } from './readOrderAgain';
 import { watchHidePaymentRescheduleTooltip } from './rescheduleTooltip';
 import { watchHideSliderWiggle } from './sliderWiggle';
@@ -18,7 +17,6 @@ export function* ordersRootSaga(): Generator {
       watchGetOrder,
       watchGetOrderPaymentSchedules,
       watchUnreadOrder,
-      watchUnreadLimit,
       watchListOwingPaymentSchedules,
       watchAmountDueSummary,
       watchPreloadOrders,

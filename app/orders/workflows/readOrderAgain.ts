@@ -2,15 +2,17 @@ import type { Action } from 'redux';
 import { race, type SagaGenerator, select, take, takeLeading } from 'typed-redux-saga';
 import { guarded } from '../../base/workflows/guarded';
 import { untilSignOut } from '../../base/workflows/untilSignOut';
-import { type ApiError, isRefusal } from '../../services/request/ApiError';
+import type { FailureAction } from '../../services/errorHelpers';
+import { isRefusal } from '../../services/request/ApiError';
 import { readUntilTold } from '../../services/workflows/readAnew';
 import * as orders from '../store/actions';
 import { getRequestedOrderId } from '../store/selectors';
 
-type Failure = Action<string> & { orderId?: string; error?: Partial<ApiError> };
-
 /** The screen of an open order shows what was true before, or nothing, until a reading comes. */
-function* readOpenOrderAgain({ orderId, error }: Failure): SagaGenerator<void> {
+function* readOpenOrderAgain({
+  orderId,
+  error,
+}: FailureAction & { orderId?: string }): SagaGenerator<void> {
   const isOpen = orderId !== undefined && orderId === (yield* select(getRequestedOrderId));
   if (!isOpen || !error || isRefusal(error.error)) return;
   yield* race({

@@ -1,8 +1,12 @@
 import { beforeEach, expect, test } from 'vitest';
-import { appUnderTest, until } from '../../../tests/appUnderTest';
+import { appUnderTest, pass, until } from '../../../tests/appUnderTest';
 import { AMOUNT_DUE_SUMMARY_SUCCESS, preloadOrders } from '../../orders/store/actions';
 import { phonePart } from '../../platform/phonePart';
-import { clearCreditLimitFailure, getCreditLimit } from '../store/creditLimitActions';
+import {
+  clearCreditLimitFailure,
+  GET_CREDIT_LIMIT_SUCCESS,
+  getCreditLimit,
+} from '../store/creditLimitActions';
 import * as select from '../store/creditLimitSelectors';
 
 const app = appUnderTest();
@@ -33,6 +37,15 @@ test('a failed request leaves the last amount, with a text', async () => {
   );
   app.store.dispatch(clearCreditLimitFailure());
   expect(select.getErrorMessage(state())).toBeNull();
+});
+
+test('a limit that could not be read comes by itself', async () => {
+  await app.logIn();
+  await app.service.failNext(call, 503);
+  await fetched();
+  const came = app.count(GET_CREDIT_LIMIT_SUCCESS);
+  await pass(3);
+  await until(() => expect(app.count(GET_CREDIT_LIMIT_SUCCESS)).toBe(came + 1));
 });
 
 test.each(['hardship.au', 'arrangement.au', 'written-off.au'])(

@@ -1,13 +1,16 @@
 import type { Action } from 'redux';
-import { all, call, fork, put, select, takeEvery } from 'typed-redux-saga';
+import { all, call, fork, put, select, takeEvery, takeLeading } from 'typed-redux-saga';
 import { guarded } from '../../base/workflows/guarded';
 import { on } from '../../base/workflows/on';
+import { untilSignOut } from '../../base/workflows/untilSignOut';
 import { AMOUNT_DUE_SUMMARY_SUCCESS } from '../../orders/store/actions';
 import { getHasOverdueOrders } from '../../orders/store/selectors';
 import { EventTracker } from '../../services/analytics/EventTracker';
 import { doGetCreditLimit } from '../../services/api/account';
 import type { FailureAction } from '../../services/errorHelpers';
+import { isRefusal } from '../../services/request/ApiError';
 import { request } from '../../services/requestActions';
+import { readUntilTold } from '../../services/workflows/readAnew';
 import { getHasRestrictedAccount, getHasSuspendedAccount } from '../store/consumerSelectors';
 import {
   GET_CREDIT_LIMIT_FAILURE,
@@ -47,6 +50,17 @@ function* trackFailure({ error }: FailureAction) {
 }
 const watchFailed = guarded(takeEvery, GET_CREDIT_LIMIT_FAILURE, trackFailure);
 
+/** It stands beside what is owed, and comes by itself as that does. */
+const watchUnread = guarded(
+  takeLeading,
+  GET_CREDIT_LIMIT_FAILURE,
+  untilSignOut(function* readAgain({ error }: FailureAction) {
+    if (error && !isRefusal(error.error)) yield* readUntilTold([getCreditLimit()]);
+  }),
+);
+
 export function* creditLimitRootSaga(): Generator {
-  yield* all([fork(watchGetCreditLimit), fork(watchFetched), fork(watchFailed)]);
+  yield* all(
+    [watchGetCreditLimit, watchFetched, watchFailed, watchUnread].map((watch) => fork(watch)),
+  );
 }

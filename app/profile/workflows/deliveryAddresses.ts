@@ -63,17 +63,14 @@ function* createAddress({
   yield* put(showToast(t('consumer.deliveryAddress.addDeliveryAddress.successToast')));
 }
 
-const isSameAddress = (
-  held: DeliveryAddress,
-  sent: Omit<DeliveryAddress, 'id' | 'preferred'>,
-): boolean => {
+function isSameAddress(held: DeliveryAddress, sent: Omit<DeliveryAddress, 'id' | 'preferred'>) {
   const lines = ['address1', 'address2', 'suburb', 'state', 'postcode'] as const;
   return (
     isSameName(held.name, sent.name) &&
     isSameNumber(held.phoneNumber, sent.phoneNumber) &&
     lines.every((line) => isSameLine(held[line], sent[line]))
   );
-};
+}
 
 /** A second press on save changes nothing, or the address would be there twice. */
 export const watchConsumerCreateDeliveryAddresses = guarded(

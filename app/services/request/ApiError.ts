@@ -17,11 +17,11 @@ export interface ApiError {
   isUnsent?: boolean;
 }
 
-/** What a call fails with that found no connection before it began. */
-export const unsentCall = () => Object.assign(new Error(NETWORK_ERROR_MESSAGE), { isUnsent: true });
-
 /** The failure of a step before the call itself. */
 export const asUnsent = (failure: unknown) => Object.assign(failure as object, { isUnsent: true });
+
+/** What a call fails with that found no connection before it began. */
+export const unsentCall = () => asUnsent(new Error(NETWORK_ERROR_MESSAGE));
 
 /** What is known of a change: it was made, the service said no, no answer tells, or it never left the phone. */
 export type Outcome = 'done' | 'refused' | 'unknown' | 'unsent';

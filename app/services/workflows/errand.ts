@@ -46,7 +46,7 @@ export function* errand(change: ChangeRequest, told: Errand): SagaGenerator<Resu
   const outcome = isSuccess ? 'done' : (answer.outcome ?? 'unsent');
 
   if (outcome === 'done') {
-    yield* readAnew([told.readAnew()].flat());
+    yield* readAnew(readingsOf(told));
   } else if (outcome === 'unknown') {
     const made = yield* findOut(sent, told);
     if (made) return { ...made, outcome: 'done', here };
@@ -58,6 +58,8 @@ export function* errand(change: ChangeRequest, told: Errand): SagaGenerator<Resu
   }
   return { ...answer, outcome, here };
 }
+
+const readingsOf = (told: Errand) => [told.readAnew()].flat();
 
 const tell = (text: string, status: 'INFO' | 'FAILURE') => put(showOutcome(text, status));
 
@@ -73,14 +75,14 @@ const pressOf = ({ successType, apiArgumentsArray }: RequestAction, { sameAs }: 
 function* findMadeBefore(sent: RequestAction, told: Errand): SagaGenerator<Made | undefined> {
   const earlier = [...doubts].find(({ press }) => press === pressOf(sent, told));
   if (!earlier || told.isShownAtOnce) return undefined;
-  const readings = [told.readAnew()].flat();
+  const readings = readingsOf(told);
   const isRead = readings.length > 0 && (yield* lookUp(readings));
   return isRead ? yield* endIfMade(sent, earlier.told) : undefined;
 }
 
 /** After a lost answer. Gives what it would have brought, or says that nobody knows. */
 function* findOut(sent: RequestAction, told: Errand): SagaGenerator<Made | undefined> {
-  const readings = [told.readAnew()].flat();
+  const readings = readingsOf(told);
   if (!readings.length) {
     yield* tell(told.unanswered?.() ?? t('errors.noAnswer'), 'INFO');
     return undefined;
@@ -115,6 +117,6 @@ function* endIfMade(sent: RequestAction, told: Errand): SagaGenerator<Made | und
   if (!told.isMade || !(yield* select(told.isMade))) return undefined;
   const data = told.reply && (yield* select(told.reply));
   yield* put({ type: sent.successType, data, ...sent.successArgs });
-  yield* readAnew([told.readAnew()].flat());
+  yield* readAnew(readingsOf(told));
   return { data };
 }

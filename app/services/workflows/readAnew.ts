@@ -3,7 +3,7 @@ import type { Effect } from 'redux-saga/effects';
 import { all, call, delay, put, race, type SagaGenerator, spawn, take } from 'typed-redux-saga';
 import { ask } from '../../base/workflows/ask';
 import { guard } from '../../base/workflows/guarded';
-import { SIGNED_OUT } from '../../login/store/actions';
+import { untilSignOut } from '../../base/workflows/untilSignOut';
 import { untilConnected } from '../device/workflows/untilConnected';
 import type { ApiError } from '../request/ApiError';
 import { FETCH_TIMEOUT } from '../request/withTimeout';
@@ -29,9 +29,6 @@ export function* readUntilThere(reading: Reading): SagaGenerator<void> {
   if (!(yield* lookUp([reading]))) yield* readUntilTold([repeated]);
 }
 
-/** Asks after a pause, also until it has come. */
-export const readLater = (readings: Reading[]) => meanwhile(() => readUntilTold(readings));
-
 /** Asks, and tells whether all of it came. */
 export function* lookUp(readings: Reading[]): SagaGenerator<boolean> {
   return !(yield* lostOf(readings, askFor)).length;
@@ -39,6 +36,7 @@ export function* lookUp(readings: Reading[]): SagaGenerator<boolean> {
 
 const LONGEST_PAUSE = 60_000;
 
+/** Asks after a pause, and again for what doesn't come, until all of it has. */
 export function* readUntilTold(readings: Reading[], firstPause?: number): SagaGenerator<void> {
   let lost = readings;
   yield* untilTold(function* isAllTold() {
@@ -84,9 +82,4 @@ function answersTo({ type }: Reading) {
 }
 
 /** Nobody waits for it, and a sign-out ends it. */
-export const meanwhile = (work: () => Generator) =>
-  spawn(
-    guard(function* workOfSession() {
-      yield* race({ done: call(work), signedOut: take(SIGNED_OUT) });
-    }),
-  );
+export const meanwhile = (work: () => Generator) => spawn(guard(untilSignOut(work)));

@@ -48,6 +48,7 @@ async function cancel(tokens: CheckoutTokens): Promise<{ outcome: Outcome; failu
     return { outcome: 'done' };
   } catch (failure) {
     const { status: error, message, isUnsent } = Object(failure);
+    if (error < 400) return { outcome: 'done' }; // in words that the app doesn't know
     return { outcome: outcomeOfFailure({ error, message, isUnsent }, wasOffline), failure };
   }
 }

@@ -4,7 +4,7 @@ import { EventTracker } from '../../../services/analytics/EventTracker';
 import { startTrace } from '../../../services/reporting/traces';
 import { failureCode } from '../../workflows/failure';
 
-interface Step {
+export interface Step {
   /** Of its trace; its event is called so, too, after "metric_". */
   name: string;
   failure: string;

@@ -23,16 +23,13 @@ import { failureCode } from '../../workflows/failure';
 import { untilNextLogin } from '../../workflows/untilNextLogin';
 import * as reset from '../store/actions';
 import { getEmailRecoveryTwoFactorChallenges } from '../store/selectors';
-import { resetStep, track } from './resetStep';
+import { resetStep, type Step, track } from './resetStep';
 
 type Reset = ReturnType<typeof reset.passwordReset>;
 type ResetWithAnswers = ReturnType<typeof reset.requestEmailRecoveryPasswordReset>;
 
-interface Way {
-  name: string;
+interface Way extends Step {
   success: string;
-  failure: string;
-  countsFailures?: boolean;
 }
 
 const plainly: Way = {

@@ -2,6 +2,7 @@ import { NavigationService } from '../../../base/navigation/NavigationService';
 import type { NavigationState } from '../../../base/navigation/records';
 import type { RouteName } from '../../../base/navigation/routes';
 import { getState } from '../../../base/workflows/dispatch';
+import { shopTabs } from '../../../instore/isInShopTab';
 import { CREATE_PRE_APPROVAL_FLOW_REQUEST } from '../../../instore/store/actions';
 import { getIsPreApprovalActive } from '../../../instore/store/selectors';
 import { IsLoading } from '../../loading/isLoading';
@@ -27,7 +28,6 @@ const steps: readonly string[] = [
   'tolvenarCardPreApprovalSuccessModal',
 ] satisfies RouteName[];
 
-const shopTabs: readonly string[] = ['preApprovals', 'walletTab'] satisfies RouteName[];
 /** At the till, from the press on, while the card's security code is asked for, and as long as it can be paid. */
 const isAtTill = (state: StoreState) =>
   IsLoading(state, CREATE_PRE_APPROVAL_FLOW_REQUEST) || getIsPreApprovalActive(state);

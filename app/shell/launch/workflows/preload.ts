@@ -32,8 +32,9 @@ import {
   USER_FEATURE_FLAG_FAILURE,
   USER_FEATURE_FLAG_SUCCESS,
 } from '../../../services/analytics/events';
+import type { FailureAction } from '../../../services/errorHelpers';
 import { startTrace, type TraceHandle } from '../../../services/reporting/traces';
-import { type ApiError, isRefusal } from '../../../services/request/ApiError';
+import { isRefusal } from '../../../services/request/ApiError';
 import { preloadStores } from '../../../shop/store/actions';
 import { loadRest } from '../../registry/loadRest';
 import { loadConsumerFlags } from './loadConsumerFlags';
@@ -114,12 +115,8 @@ function* loadConsumerAndCardBrands() {
 
 /** A lost answer is no reason to demand the password: that is asked for once more. */
 function* failureOf(request: Action<string>, failure: string) {
-  const first = yield* take<Failed>(failure);
+  const first = yield* take<FailureAction>(failure);
   return isRefusal(first.error?.error) ? first : yield* ask(request, [failure]);
-}
-
-interface Failed extends Action<string> {
-  error?: Partial<ApiError>;
 }
 
 function* loadFlagsAndFavourites() {
