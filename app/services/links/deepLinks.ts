@@ -80,6 +80,7 @@ export function deepLinkLookup(url: string): Screen | undefined {
     const match = pattern.exec(path);
     if (!match) continue;
     const captured = Object.entries(match.groups ?? {}).map(([name, text]) => [name, decode(text)]);
+    if (!captured.every(([, text = '']) => canName(text))) return undefined;
     const options: Variables = { ...carriedBy(url), ...Object.fromEntries(captured) };
     const { screenName } = getUrlVars(url);
     if (screenName && isOpenToLinks(screenName)) return { name: screenName, options };
@@ -92,8 +93,13 @@ export function deepLinkLookup(url: string): Screen | undefined {
 /** Only what names or chooses something: a text of the link's own would stand in the app as if the app said it. */
 const carriedBy = (url: string) =>
   Object.fromEntries(
-    Object.entries(getUrlVars(url)).filter(([name]) => /(Id|Slug)$|^(tab|inStore)$/.test(name)),
+    Object.entries(getUrlVars(url)).filter(
+      ([name, text]) => /(Id|Slug)$|^(tab|inStore)$/.test(name) && canName(text),
+    ),
   );
+
+/** "constructor" would find something in every table, and half a character can't be sent. */
+const canName = (text: string) => !(text in {}) && !/[\ud800-\udfff]/u.test(text);
 
 /** A page of the web site for which the app has a screen. */
 export function isDeepLink(url: string): boolean {

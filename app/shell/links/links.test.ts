@@ -80,6 +80,8 @@ test.each([
   ['/us/refer?screenName=tolvenarCardSMSVerification', 'referral', undefined],
   ['/fr-CA/order/123', start, undefined],
   ['/en-AU/press/releases', start, undefined],
+  ['/en-AU/order/constructor', start, undefined],
+  ['/au/stores/toString/locations', start, undefined],
   ['/en-AU/order/1?next=https://CHECKOUT.dunshale.example', start, undefined],
 ])('the page %s is the screen %s', (path, name, params) => {
   store.dispatch(openLink(site + path));
@@ -127,6 +129,18 @@ test.each(['order/7?', 'stores/7/locations?', 'refer?screenName=paymentList&'])(
     expect(JSON.stringify(screen().params)).not.toContain('Call');
   },
 );
+
+test('a link’s variable that no record can have as its name stays outside', () => {
+  store.dispatch(openLink(`${site}/au/refer?screenName=order&orderId=constructor&storeId=7`));
+  expect(screen()).toMatchObject({ routeName: 'order', params: { storeId: '7' } });
+  expect(screen().params).not.toHaveProperty('orderId');
+});
+
+test('a link with half a character is no mistake of the app', () => {
+  store.dispatch(openLink(`${site}/au/stores/\ud800/locations`));
+  expect(opened()).toBe(start);
+  expect(errors.get()).toEqual([]);
+});
 
 test.each([
   ['orderDetail', '/au/payment-schedule', 'ordersManagement'],
