@@ -3,6 +3,7 @@ import { fileURLToPath } from 'node:url';
 import react from '@vitejs/plugin-react';
 import type { Plugin } from 'vite';
 import { defineConfig } from 'vitest/config';
+import { BaseSequencer, type TestSpecification } from 'vitest/node';
 import { startFileOf } from './scripts/startFileOf.ts';
 import { patience } from './tests/patience.ts';
 
@@ -70,6 +71,15 @@ const currentGestures: Plugin = {
   },
 };
 
+/** Started last, it would run on alone for minutes. */
+class LongestFirst extends BaseSequencer {
+  override async sort(files: TestSpecification[]) {
+    const isLong = ({ moduleId }: TestSpecification) => moduleId.endsWith('/everyRoute.test.ts');
+    const sorted = await super.sort(files);
+    return [...sorted.filter(isLong), ...sorted.filter((file) => !isLong(file))];
+  }
+}
+
 export default defineConfig(({ mode }) => ({
   plugins: [react(), swipes, textSizes, importedScreens, currentGestures],
   resolve: {
@@ -115,6 +125,7 @@ export default defineConfig(({ mode }) => ({
     isolate: false, // 3 times as fast; only safe together with fresh.ts
     setupFiles: ['tests/fresh.ts', 'tests/phone.ts', 'tests/french.ts'],
     maxWorkers: Math.min(4, availableParallelism()),
+    sequence: { sequencer: LongestFirst },
     expect: { poll: { timeout: patience } },
     hookTimeout: 2 * patience,
     testTimeout: 10 * patience, // a test that hangs fails where it waits
