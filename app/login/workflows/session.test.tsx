@@ -4,6 +4,7 @@ import { appUnderTest, arrivalAt, pass, route, until } from '../../../tests/appU
 import { isTest } from '../../base/buildSwitches';
 import { PIN_CODE_ENABLED_FOR } from '../../base/constants/storageKeys';
 import { NavigationService } from '../../base/navigation/NavigationService';
+import { loadTolvenarCardTab, setSkipTutorial } from '../../instore-card/store/actions';
 import { listOrders } from '../../orders/store/actions';
 import { phonePart } from '../../platform/phonePart';
 import {
@@ -22,7 +23,7 @@ const app = appUnderTest();
 const { count, logIn } = app;
 const { ahead } = phonePart('clock');
 const { names: cookies, siteData } = phonePart('cookies');
-const { events, tags } = phonePart('reports');
+const { errors, events, tags } = phonePart('reports');
 const { items } = phonePart('storage');
 const minute = 60_000;
 
@@ -288,6 +289,19 @@ describe('without a network', () => {
 });
 
 describe('the idle hour', () => {
+  test('ends also a workflow that moves the screen at that moment', async () => {
+    await signIn('new.au@example.com');
+    app.store.dispatch(setSkipTutorial(true));
+    await app.service.hold('GET consumers/pos-card');
+    NavigationService.navigate('walletTab');
+    app.store.dispatch(loadTolvenarCardTab());
+    await until(async () => expect(await sent('consumers/pos-card')).toBe(1));
+    ahead.set(61 * minute);
+    await app.service.release();
+    await arrivalAt('launchRoot');
+    expect(errors.get()).toEqual([]);
+  });
+
   beforeEach(() => app.service.setTokenLifetime(100_000));
 
   test('begins anew with each change of screen', async () => {

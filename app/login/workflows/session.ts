@@ -110,6 +110,8 @@ function* timeoutLoopHandler(): SagaGenerator<void> {
     if (moved) steadyLastMove = steadyNow();
     if (moved || now() < lastMove) lastMove = now();
   }
+  // A workflow that has moved the screen just now still runs, and can't be ended before it pauses.
+  yield* call(() => Promise.resolve());
   yield* put(signOutRequest());
 }
 
