@@ -71,6 +71,32 @@ const currentGestures: Plugin = {
   },
 };
 
+/** The toolkit would compile each style as it is named. Of the app's thousand the first screen draws with few. */
+const drawnStyles: Plugin = {
+  name: 'drawn-styles',
+  apply: 'build',
+  transform(code, id) {
+    if (!id.endsWith('react-native-web/dist/exports/StyleSheet/index.js')) return null;
+    let edited = code;
+    for (const [from, to] of drawnStyleEdits) {
+      if (!code.includes(from)) throw new Error('The toolkit’s StyleSheet has changed.');
+      edited = edited.replace(from, to);
+    }
+    return { code: edited, map: null };
+  },
+};
+
+const drawnStyleEdits = [
+  ['= compileAndInsertAtomic(styleObj);', '= () => compileAndInsertAtomic(styleObj);'],
+  [
+    'var compiledStyle = staticStyleMap.get(style);',
+    `$& if (typeof compiledStyle === 'function') {
+      compiledStyle = compiledStyle();
+      staticStyleMap.set(style, compiledStyle);
+    }`,
+  ],
+] as const;
+
 /** Started last, it would run on alone for minutes. */
 class LongestFirst extends BaseSequencer {
   override async sort(files: TestSpecification[]) {
@@ -81,7 +107,7 @@ class LongestFirst extends BaseSequencer {
 }
 
 export default defineConfig(({ mode }) => ({
-  plugins: [react(), swipes, textSizes, importedScreens, currentGestures],
+  plugins: [react(), swipes, textSizes, importedScreens, currentGestures, drawnStyles],
   resolve: {
     extensions,
     mainFields: ['browser', 'module', 'main'], // Vitest would take the CommonJS builds
@@ -112,6 +138,9 @@ export default defineConfig(({ mode }) => ({
       },
       // What the first screen needs comes in as few files as the two pages allow.
       output: {
+        // The first screen runs most of the libraries: the browser compiles them whole, beside the rest of the start.
+        postBanner: ({ name }) =>
+          name.startsWith('start-libraries') ? '//# allFunctionsCalledOnLoad' : '',
         codeSplitting: {
           groups: [
             { name: startFileOf, debugName: 'start', includeDependenciesRecursively: false },

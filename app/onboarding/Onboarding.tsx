@@ -81,6 +81,7 @@ export function Onboarding({ navigation }: ScreenProps) {
           style={atoms.w_100}
           showsHorizontalScrollIndicator={false}
           initialNumToRender={1}
+          maxToRenderPerBatch={1}
           data={pages}
           keyExtractor={(_, page) => String(page)}
           renderItem={({ item: Page }) => (
