@@ -18,7 +18,7 @@ test('a consumer reads the legal pages before signing up, and finds back without
 
   await phone.panel.offline();
   await page.getByRole('link', { name: 'Terms of Service' }).click();
-  await phone.sees('Error loading page');
+  await phone.sees('The Internet connection has been lost.');
   await phone.press('Close button');
   await phone.sees('Create an account');
   await phone.panel.online();

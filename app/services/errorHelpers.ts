@@ -5,6 +5,7 @@ import {
 } from '../base/constants/regions';
 import { type CountryCode, settings } from '../base/settings';
 import { t } from '../i18n/translator';
+import { isDisconnected } from './request/ApiError';
 
 // How a slice turns a failure into a key and a text for the consumer.
 
@@ -26,6 +27,10 @@ export const defaultErrors = (): Texts => ({
   too_many_requests: t('errors.tooManyRequests'),
   defaultError: t('errors.default'),
 });
+
+/** A missing connection is told in the same words wherever it is met, any other failure in the given ones. */
+export const failureText = (error: FailureAction['error'], text: string) =>
+  isDisconnected(error) ? t('errors.noConnection') : text;
 
 export const getErrorCodeFromAction = ({ key, error }: FailureAction): string =>
   key ?? error?.json?.errorCode ?? defaultError;

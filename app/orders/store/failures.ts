@@ -15,6 +15,7 @@ import {
 } from '../../payment-methods/store/threeDSActions';
 import {
   type FailureAction,
+  failureText,
   getTolvenarError,
   makeGetActionError,
 } from '../../services/errorHelpers';
@@ -30,7 +31,7 @@ const wasSent = ({ error, key }: FailureAction) => Boolean(error ?? key);
 
 /** Why something could not be read. */
 export const readingError = (action: FailureAction) =>
-  wasSent(action) ? getActionError(action).errorMessage : null;
+  wasSent(action) ? failureText(action.error, getActionError(action).errorMessage) : null;
 
 /** Why a payment or a change of method failed. `error` may be the failure of another flow, which has its own words. */
 export function paymentError(action: FailureAction) {

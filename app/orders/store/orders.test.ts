@@ -5,6 +5,7 @@ import { setSettings } from '../../base/settings';
 import { setLocale } from '../../i18n/translator';
 import { now } from '../../platform/clock';
 import { appSettings } from '../../platform/host';
+import { unsentCall } from '../../services/request/ApiError';
 import * as orders from './actions';
 import type { OrderAction } from './OrderAction';
 import { getCompletionDate, getOwingPaymentSchedule } from './orderSchedules';
@@ -258,6 +259,17 @@ test.each([
   expect(state).toMatchObject({ listsErrorMessage: ofLists, orderErrorMessage: ofOrder });
   const late = after(orders.getOrderPaymentSchedules('8'), { ...failed(type, code), orderId: '7' });
   expect(late.orderErrorMessage).toBeNull();
+});
+
+test('without a connection the lists and an order say so', () => {
+  const error = unsentCall();
+  const state = after(
+    orders.getOrderPaymentSchedules('7'),
+    { type: orders.LIST_ORDERS_FAILURE, error },
+    { type: orders.GET_ORDER_FAILURE, error, orderId: '7' },
+  );
+  const text = 'The Internet connection has been lost.';
+  expect(state).toMatchObject({ listsErrorMessage: text, orderErrorMessage: text });
 });
 
 test('two orders are paid side by side', () => {

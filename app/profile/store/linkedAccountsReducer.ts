@@ -1,7 +1,8 @@
 import type { Action } from 'redux';
 import { CLEAR_ERROR } from '../../base/workflows/clearError';
 import { t } from '../../i18n/translator';
-import { type ApiError, isDisconnected } from '../../services/request/ApiError';
+import { failureText } from '../../services/errorHelpers';
+import type { ApiError } from '../../services/request/ApiError';
 import { FETCH_CONSUMER_SUCCESS } from './consumerActions';
 import * as linked from './linkedAccountsActions';
 
@@ -78,7 +79,7 @@ function changeOf(
 }
 
 const reasonOf = (error: Partial<ApiError>) =>
-  error.json?.message ?? t(isDisconnected(error) ? 'errors.noConnection' : 'errors.default3');
+  error.json?.message ?? failureText(error, t('errors.default3'));
 
 const memberOf = (reply?: Partial<Membership> | null) => ({
   memberId: reply?.memberId ?? null,

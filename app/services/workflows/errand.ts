@@ -2,7 +2,8 @@ import { call, put, race, type SagaGenerator, select, take } from 'typed-redux-s
 import { fromHere, type Here } from '../../base/navigation/fromHere';
 import { t } from '../../i18n/translator';
 import { showOutcome } from '../../ui/toast/store/actions';
-import { isDisconnected, type Outcome } from '../request/ApiError';
+import { failureText } from '../errorHelpers';
+import type { Outcome } from '../request/ApiError';
 import { FETCH_TIMEOUT } from '../request/withTimeout';
 import type { ChangeRequest, RequestAction } from '../requestActions';
 import { type Answer, answerTo } from './answerTo';
@@ -51,10 +52,7 @@ export function* errand(change: ChangeRequest, told: Errand): SagaGenerator<Resu
     const made = yield* findOut(sent, told);
     if (made) return { ...made, outcome: 'done', here };
   } else if (answer.error && (told.isToldHere || !here.isInFront())) {
-    const text = isDisconnected(answer.error)
-      ? t('errors.noConnection')
-      : told.failure(answer.error);
-    yield* tell(text, 'FAILURE');
+    yield* tell(failureText(answer.error, told.failure(answer.error)), 'FAILURE');
   }
   return { ...answer, outcome, here };
 }

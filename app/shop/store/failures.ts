@@ -1,5 +1,10 @@
 import { t } from '../../i18n/translator';
-import { type FailureAction, getError, getErrorCodeFromAction } from '../../services/errorHelpers';
+import {
+  type FailureAction,
+  failureText,
+  getError,
+  getErrorCodeFromAction,
+} from '../../services/errorHelpers';
 
 export interface Failure {
   errorKey: string | null;
@@ -10,9 +15,12 @@ export const noFailure: Failure = { errorKey: null, errorMessage: null };
 
 // A failure without an error was let go at a sign-out: the next consumer reads no text of it.
 
-/** "Too many requests" where the service says so, else the text under `defaultKey`. */
-export const failureOf = (action: FailureAction, defaultKey = 'errors.default') =>
-  action.error ? getError({ [action.type]: { defaultError: t(defaultKey) } }, action) : undefined;
+/** "Too many requests" where the service says so, else the text under `defaultKey`, if there was a connection. */
+export function failureOf(action: FailureAction, defaultKey = 'errors.default') {
+  if (!action.error) return undefined;
+  const defaultError = failureText(action.error, t(defaultKey));
+  return getError({ [action.type]: { defaultError } }, action);
+}
 
 /** The service's own key, always with the same text. */
 export const plainFailureOf = (action: FailureAction) =>

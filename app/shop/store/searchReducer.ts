@@ -1,8 +1,8 @@
-import type { Action } from 'redux';
 import { NAVIGATE } from '../../base/navigation/records';
 import { sceneKeyFromAction } from '../../base/navigation/sceneKeyFromAction';
 import { t } from '../../i18n/translator';
 import { randomUuid } from '../../platform/randomUuid';
+import { type FailureAction, failureText } from '../../services/errorHelpers';
 import * as search from './searchActions';
 
 interface SearchState {
@@ -24,7 +24,7 @@ declare global {
   }
 }
 
-interface SearchAction extends Action<string> {
+interface SearchAction extends FailureAction {
   query?: string;
   httpCorrelationId?: string;
   showSpinner?: boolean;
@@ -62,7 +62,11 @@ export function searchReducer(state = initialState, action: SearchAction): Searc
     case search.SEARCH_SUCCESS:
       return { ...state, ...ended(state), searchError: null };
     case search.SEARCH_FAILURE:
-      return { ...state, ...ended(state), searchError: t('search.searchError') };
+      return {
+        ...state,
+        ...ended(state),
+        searchError: failureText(action.error, t('search.searchError')),
+      };
 
     case search.SEARCH_QUERY_CHANGED:
       return { ...state, searchQuery: query, submittedQuery: null, httpCorrelationId };

@@ -4,6 +4,7 @@ import { RESET_TAB, resetToTabRoot } from '../../base/navigation/navigationActio
 import * as favourites from '../../favourites/store/actions';
 import type { FavoriteRecord } from '../../favourites/store/records';
 import { setFlags } from '../../services/flags/store/actions';
+import { unsentCall } from '../../services/request/ApiError';
 import { rootReducer } from '../../shell/store/rootReducer';
 import * as stores from './actions';
 import { getRecommendedCategory, LIST_FEATURED_CATEGORIES_SUCCESS } from './categoryActions';
@@ -167,6 +168,11 @@ describe('failures', () => {
     ['the list', [listFailed], notProcessed],
     ['the featured stores', [featuredFailed], 'Sorry, we encountered a problem'],
     ['both', [listFailed, featuredFailed], notProcessed],
+    [
+      'a list without a connection',
+      [{ ...listFailed, error: unsentCall() }],
+      'The Internet connection has been lost.',
+    ],
     ['a list that was let go at a sign-out', [{ type: listFailed.type }], null],
     ['a list before a preload', [listFailed, stores.preloadStores()], null],
     ['a list that is asked for again', [listFailed, stores.listCategoryStores(category)], null],

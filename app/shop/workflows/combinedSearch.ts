@@ -2,6 +2,7 @@ import type { Action } from 'redux';
 import { all, put, race, take, takeLatest } from 'typed-redux-saga';
 import { guarded } from '../../base/workflows/guarded';
 import { untilSignOut } from '../../base/workflows/untilSignOut';
+import type { FailureAction } from '../../services/errorHelpers';
 import {
   SEARCH_STORES_AUTOCOMPLETE_SUCCESS,
   SEARCH_STORES_FAILURE,
@@ -38,7 +39,7 @@ function* combinedSearch({
         take(ownAnswer(autocomplete ? SEARCH_STORES_AUTOCOMPLETE_SUCCESS : SEARCH_STORES_SUCCESS)),
         take(SEARCH_CATEGORIES_SUCCESS),
       ]),
-      failed: take([ownAnswer(SEARCH_STORES_FAILURE), SEARCH_CATEGORIES_FAILURE]),
+      failed: take<FailureAction>([ownAnswer(SEARCH_STORES_FAILURE), SEARCH_CATEGORIES_FAILURE]),
     }),
     stores: put({
       type: SEARCH_STORES_REQUEST,
@@ -49,7 +50,8 @@ function* combinedSearch({
     }),
     categories: put({ type: SEARCH_CATEGORIES_REQUEST, query }),
   });
-  yield* put({ type: outcome.found ? SEARCH_SUCCESS : SEARCH_FAILURE });
+  const { failed } = outcome;
+  yield* put(failed ? { type: SEARCH_FAILURE, error: failed.error } : { type: SEARCH_SUCCESS });
 }
 
 export const watchSearch = guarded(takeLatest, SEARCH_REQUEST, untilSignOut(combinedSearch));

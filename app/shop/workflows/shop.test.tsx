@@ -236,6 +236,10 @@ describe('the search', () => {
       searchError: 'Sorry, we had trouble with that search. Please try again',
     });
     expect(state().store.searchResults).toHaveLength(40);
+
+    app.connect('offline');
+    await answered(searches.SEARCH_FAILURE, searchFor('lamp'));
+    expect(state().search.searchError).toBe('The Internet connection has been lost.');
   });
 
   test('waits for the answer to its own text', async () => {

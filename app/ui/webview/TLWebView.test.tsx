@@ -1,9 +1,11 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import type { ComponentProps } from 'react';
 import { Provider } from 'react-redux';
+import type { Action } from 'redux';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { startStore } from '../../../tests/startStore';
 import { phonePart } from '../../platform/phonePart';
+import { connectionStatusChange } from '../../services/device/store/actions';
 import { createNavigator } from '../../shell/navigation/core/createNavigator';
 import { TLWebView } from './TLWebView';
 
@@ -13,16 +15,22 @@ const local = (url: string) => url.replace(/https:..([\w.]+)/, 'http://$1.localh
 const first = { name: 'First', url: `${site}/one` };
 const second = { name: 'Second', url: `${site}/two` };
 
-beforeEach(() => phonePart('links').opened.set([]));
+beforeEach(() => {
+  phonePart('links').opened.set([]);
+  phonePart('network').state.set(phonePart('network').connections.wifi);
+  phonePart('webView').nextLoad.set('usual');
+});
 afterEach(() => vi.restoreAllMocks());
 const openedOutside = () => phonePart('links').opened.get();
 
-async function show(props: Partial<ComponentProps<typeof TLWebView>> = {}) {
+async function show(props: Partial<ComponentProps<typeof TLWebView>> = {}, ...before: Action[]) {
+  const store = startStore([]);
+  before.forEach(store.dispatch);
   const home = () => <TLWebView options={[first, second]} {...props} />;
   const { Navigation } = createNavigator({ kind: 'stack', routes: [{ name: 'home' }] }, { home });
   await act(async () =>
     render(
-      <Provider store={startStore([])}>
+      <Provider store={store}>
         <Navigation />
       </Provider>,
     ),
@@ -77,6 +85,17 @@ test.each([
   await show(props);
   expect(frame()).toBeNull();
   expect(openedOutside()).toEqual([first.url]);
+});
+
+test.each([
+  ['offline', 'The Internet connection has been lost.'],
+  ['wifi', 'Error loading page'],
+] as const)('a page that fails to load while the phone is on "%s" reads "%s"', async (to, text) => {
+  const { state, connections } = phonePart('network');
+  state.set(connections[to]);
+  phonePart('webView').nextLoad.set('fails');
+  await show({}, connectionStatusChange(connections[to]));
+  screen.getByText(text);
 });
 
 test('the arrows come with the page’s history', async () => {

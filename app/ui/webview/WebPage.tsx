@@ -1,12 +1,15 @@
 import { type Ref, useEffect, useEffectEvent, useState } from 'react';
 import { ActivityIndicator, type StyleProp, View, type ViewStyle } from 'react-native';
+import { useSelector } from 'react-redux';
 import {
   type PageRequest,
   type PageState,
   WebView,
   type WebViewHandle,
 } from '../../platform/WebView';
+import { getIsOffline } from '../../services/device/store/selectors';
 import { openLinkingURL } from '../../services/links/openLinkingURL';
+import { TLErrorText } from '../text/TLErrorText';
 import { atoms, palette } from '../theme/theme';
 import { isWithinLimit } from './isWithinLimit';
 
@@ -33,6 +36,8 @@ export function WebPage({
   style,
 }: Props) {
   const [isOpen, setIsOpen] = useState(false);
+  const isOffline = useSelector(getIsOffline);
+  const [lackedConnection, setLackedConnection] = useState(false);
 
   function mayLoad(request: PageRequest) {
     if (onShouldStartLoadWithRequest?.(request) === false) return false;
@@ -56,7 +61,9 @@ export function WebPage({
       isUnscaled={isUnscaled}
       mayLoad={mayLoad}
       onChange={onChange}
+      onError={() => setLackedConnection(isOffline)}
       renderLoading={renderLoading}
+      renderError={lackedConnection ? renderNoConnection : undefined}
       style={[atoms.bg_transparent, style]}
     />
   );
@@ -67,5 +74,11 @@ export const resting: PageState = { canGoBack: false, canGoForward: false, loadi
 const renderLoading = () => (
   <View style={[atoms.absolute_fill, atoms.aic, atoms.jcc]}>
     <ActivityIndicator size="large" color={palette.offBlack} />
+  </View>
+);
+
+const renderNoConnection = () => (
+  <View style={[atoms.absolute_fill, atoms.aic, atoms.jcc, atoms.ph3, atoms.bg_white]}>
+    <TLErrorText I18nId="errors.noConnection" style={atoms.tc} />
   </View>
 );
