@@ -305,6 +305,35 @@ describe.each([
   });
 });
 
+describe.each<[name: string, form: string, end: string, pressThere?: () => Action]>([
+  ['a card is preferred', 'paymentList', 'profile', () => updatePreferredCard(otherCard(), true)],
+  ['an address is added', 'addDeliveryAddress', 'updateDeliveryAddress'],
+  ['the residential address is changed', 'updateAddress', 'profile'],
+  ['a frequent flyer account is linked', 'updateFrequentFlyer', 'updateProfile'],
+  ['a payment is moved', 'paymentRescheduler', 'storeDirectory'],
+  ['an order is paid by another card', 'orderChangePreferredCard', 'ordersManagement'],
+])('%s, and only a later reading shows it', (name, form, end, pressThere) => {
+  const { call, load, press, shown } = changes[name] as Change;
+
+  test.each([
+    ['still stands in the form is led on', false],
+    ['has left it is led nowhere', true],
+  ])('who %s', async (_, hasLeft) => {
+    await start(load);
+    goTo(form);
+    const before = shown();
+    await loseLineAfter((pressThere ?? press)(), call);
+    expect(route()).toBe(form);
+    if (hasLeft) NavigationService.dispatch(navigateToShop());
+    await until(async () => {
+      await pass(1);
+      expect(shown()).not.toEqual(before);
+    });
+    await pass(1);
+    await arrivalAt(hasLeft ? 'storeDirectory' : end);
+  });
+});
+
 /** The texts of failures that any screen would show. */
 const failureTexts = () =>
   Object.entries(state()).flatMap(([slice, fields]) =>

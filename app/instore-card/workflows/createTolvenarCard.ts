@@ -29,11 +29,13 @@ function* doCreateTolvenarCard({ cardPolicyAgree }: ReturnType<typeof createNewC
       failure: latestFailure,
       // The slice keeps the token of a card that the service no longer has.
       isMade: (state) => getHasTolvenarCardToken(state) && !getTolvenarCardNotFound(state),
+      *onceMade(here) {
+        const needsPin = !(yield* select(getIsSkipCardPinFlow));
+        if (needsPin && here.isInFront()) yield* put(tolvenarCardSetPin());
+      },
     },
   );
   if (outcome === 'refused' || outcome === 'unsent') showTryAgainError(here);
-  const needsPin = outcome === 'done' && !(yield* select(getIsSkipCardPinFlow));
-  if (needsPin && here.isInFront()) yield* put(tolvenarCardSetPin());
 }
 
 export const watchCreateTolvenarCard = guarded(

@@ -219,6 +219,19 @@ describe('the PIN', () => {
     expect(toasts()).toEqual([]);
   });
 
+  test('follows one that only a later reading shows', async () => {
+    await signIn('new.au@example.com');
+    await loadTab();
+    await app.service.hold('POST consumers/pos-card');
+    await app.service.failNext(GET, 503);
+    dispatch(card.createNewCard(true));
+    await until(async () => {
+      await pass(1);
+      expect(route()).toBe('tolvenarCardSetPinWebViewContainer');
+    });
+    expect(toasts()).toHaveLength(1);
+  });
+
   test('waits for a card that was never made: the service says that there is none', async () => {
     await signIn('new.au@example.com');
     await loadTab();
@@ -241,6 +254,18 @@ describe('the PIN', () => {
     await toast(message);
     expect([route(), error()]).toEqual([destination, undefined]);
     expect(getState().loading.TOLVENAR_CARD_PIN_SETUP).not.toBe('PENDING');
+  });
+
+  test('that only a later reading shows leads on, too', async () => {
+    await withKey('regular@example.com');
+    await app.service.hold('POST consumers/pos-card/set-pin');
+    await app.service.failNext(GET, 503);
+    dispatch(card.tolvenarCardPinSetup('4826', 'tolvenarCardAddToWallet'));
+    await until(async () => {
+      await pass(1);
+      expect(route()).toBe('tolvenarCardAddToWallet');
+    });
+    expect(toasts()).toHaveLength(2);
   });
 
   test('has no page without a token', async () => {

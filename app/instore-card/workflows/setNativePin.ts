@@ -59,15 +59,15 @@ function* doSetTolvenarCardNativePIN({ pin, routeName }: ReturnType<typeof tolve
       unanswered: () => t('POS.card.tolvenarCard.sagas.pinSetupUnanswered'),
       failure,
       isMade: getIsTolvenarCardPINSet,
+      *onceMade() {
+        yield* put({ type: TOLVENAR_CARD_PIN_SETUP_SUCCESS });
+        pinSetupSuccess(routeName, here);
+      },
       here,
     },
   );
-  if (outcome === 'done') {
-    yield* put({ type: TOLVENAR_CARD_PIN_SETUP_SUCCESS });
-    pinSetupSuccess(routeName, here);
-  } else if (outcome === 'unknown') {
-    yield* put({ type: TOLVENAR_CARD_PIN_SETUP_COMPLETED });
-  } else yield* fail(here);
+  if (outcome === 'unknown') yield* put({ type: TOLVENAR_CARD_PIN_SETUP_COMPLETED });
+  else if (outcome !== 'done') yield* fail(here);
 }
 
 function* fail(here: Here) {

@@ -459,6 +459,18 @@ describe('a QR code', () => {
     expect(await steps()).toEqual(['acquire', 'authorise']);
   });
 
+  test('whose approval only a later reading shows closes its request, too', async () => {
+    await scan();
+    await app.service.failNext('GET consumers/pre-approvals', 503);
+    await app.service.hold(AUTHORISE);
+    dispatch(authoriseQrCodePayment());
+    await until(async () => {
+      await pass(1);
+      expect(route()).toBe('preApproval');
+    });
+    expect(await steps()).toEqual(['acquire', 'authorise']);
+  });
+
   test('whose approval never arrived is not taken for paid when its time is over', async () => {
     await scan();
     await app.service.failNext(AUTHORISE, 503);

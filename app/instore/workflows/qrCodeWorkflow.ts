@@ -83,7 +83,7 @@ function* isLeftUndecided() {
 }
 
 function* authoriseQrCode() {
-  const { outcome, error, here } = yield* errand(
+  const { error, here } = yield* errand(
     request(
       doAuthoriseQrCode,
       [qr.AUTHORISE_QR_CODE_SUCCESS, qr.AUTHORISE_QR_CODE_FAILURE],
@@ -95,11 +95,10 @@ function* authoriseQrCode() {
       // A purchase uses it up, and so does its time.
       isMade: (state) =>
         !getIsPreApprovalActive(state) && !hasEnded({ ...state.preApprovals.arrival }),
+      onceMade: (here) => here.goBack(),
     },
   );
-  if (outcome === 'done') {
-    leave('paymentAuthorization');
-  } else if (error?.json?.errorCode === DECLINED && here.isInFront()) {
+  if (error?.json?.errorCode === DECLINED && here.isInFront()) {
     const message = yield* select(getErrorMessage);
     leave('paymentAuthorization');
     alertOf(message);

@@ -91,20 +91,20 @@ function* sendChange(change: ChangeRequest, orderId: string, token?: string) {
       if (token) return method?.token === token;
       return method?.method === 'APPLE_PAY' && method.token !== before;
     },
+    *onceMade() {
+      for (const screen of screens) leaveFor(orderId, screen);
+      yield* put(
+        (yield* select(getOrderRedesignV1Enabled))
+          ? showToast(t('orders.toast.cardChangedRedesign'), 7000, false, 'SUCCESS')
+          : showToast(t('orders.toast.cardChanged')),
+      );
+      yield* logChange('Success', !token);
+    },
   });
-  if (outcome !== 'done') {
-    if (error && here.isInFront()) yield* tellFailure(orderId, failureOf(error), screens);
-    else yield* endSilently(orderId);
-    if (error) yield* logChange('Failure', !token);
-    return;
-  }
-  for (const screen of screens) leaveFor(orderId, screen);
-  yield* put(
-    (yield* select(getOrderRedesignV1Enabled))
-      ? showToast(t('orders.toast.cardChangedRedesign'), 7000, false, 'SUCCESS')
-      : showToast(t('orders.toast.cardChanged')),
-  );
-  yield* logChange('Success', !token);
+  if (outcome === 'done') return;
+  if (error && here.isInFront()) yield* tellFailure(orderId, failureOf(error), screens);
+  else yield* endSilently(orderId);
+  if (error) yield* logChange('Failure', !token);
 }
 
 const failureOf = (error: unknown) => ({ type: orders.ORDER_CHANGE_PREFERRED_CARD_FAILURE, error });

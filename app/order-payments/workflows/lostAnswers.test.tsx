@@ -89,6 +89,18 @@ test('a return whose notice got no answer has put the next payment off', async (
   expect(toasts()).toEqual([]);
 });
 
+test('a return that only a later reading shows ends on its result, too', async () => {
+  await open('returnDetails');
+  await app.service.failNext('GET consumers/payment-schedules/owing', 503);
+  await app.service.hold('POST consumers/orders/*/notify-return');
+  app.store.dispatch(finaliseOrderReturn(orderId, false, '', 'CHANGE_OF_MIND'));
+  await until(async () => {
+    await pass(1);
+    expect(route()).toBe('returnResult');
+  });
+  expect(toasts()).toEqual([expect.stringMatching(/Nobody knows yet/)]);
+});
+
 test('a refund whose assignment got no answer is assigned', async () => {
   await open('refundsOrphanResult', 'stray-refunds@example.com');
   app.store.dispatch(getOrphanedRefunds());

@@ -25,6 +25,7 @@ function* sendNotice({ type: _, ...notice }: ReturnType<typeof finaliseOrderRetu
   const dueDate = ({ order }: StoreState) =>
     getOwingPayment(order, notice.orderReturnedId)?.dueDate;
   const before = yield* select(dueDate);
+  const result = navigateToOrderReturnResult(notice.orderReturnedId);
   const { outcome, here } = yield* errand(
     request(
       doFinaliseOrderReturn,
@@ -36,17 +37,18 @@ function* sendNotice({ type: _, ...notice }: ReturnType<typeof finaliseOrderRetu
       failure: () => t('orders.return.returnError.preConditionFailed.title'),
       // Nothing else puts the next payment off meanwhile.
       isMade: (state) => Boolean(before && dueDate(state)?.isAfter(before)),
+      *onceMade(here) {
+        const message = t('orders.return.returnSuccess.dateNotPushed.title');
+        yield* put(here.isInFront() ? result : showOutcome(message, 'SUCCESS'));
+      },
       reply: (state) => ({ updatedScheduleDueDate: dueDate(state)?.format('YYYY-MM-DD') }),
     },
   );
   if (outcome === 'unknown') {
     // Ends what a second press has begun meanwhile.
     yield* put({ type: FINALISE_ORDER_RETURN_CANCELLED });
-  } else if (here.isInFront()) {
-    yield* put(navigateToOrderReturnResult(notice.orderReturnedId));
-  } else if (outcome === 'done') {
-    const message = t('orders.return.returnSuccess.dateNotPushed.title');
-    yield* put(showOutcome(message, 'SUCCESS'));
+  } else if (outcome !== 'done' && here.isInFront()) {
+    yield* put(result);
   }
 }
 

@@ -78,7 +78,7 @@ function* doPaymentReschedule({
     order.owingPaymentSchedules[paymentScheduleId]?.dueDate?.format('YYYY-MM-DD') ===
     newPaymentDate;
   const orderId = yield* select(getOrderIdOf(paymentScheduleId));
-  const { outcome, error, here } = yield* errand(
+  const { error, here } = yield* errand(
     request(
       doChangePaymentDate,
       [
@@ -96,17 +96,16 @@ function* doPaymentReschedule({
       ],
       failure: () => t('orders.paymentReschedulingUnavailable.subheader'),
       isMade: hasMoved,
+      *onceMade(here) {
+        if (!(yield* select(hasMoved))) yield* take(owingRead);
+        ProductAnalytics.logEventWithProps(eventName(FINISHED, isRedesign), { success: true });
+        here.goBack();
+        const message = t('orders.toast.paymentRescheduled');
+        yield* put(isRedesign ? showToast(message, 7000, false, 'SUCCESS') : showToast(message));
+      },
     },
   );
-  if (outcome === 'done') {
-    if (!(yield* select(hasMoved))) yield* take(owingRead);
-    ProductAnalytics.logEventWithProps(eventName(FINISHED, isRedesign), { success: true });
-    here.goBack();
-    const message = t('orders.toast.paymentRescheduled');
-    yield* put(isRedesign ? showToast(message, 7000, false, 'SUCCESS') : showToast(message));
-  } else if (error) {
-    showRefusal(here, isRedesign, { error: error.json?.errorCode });
-  }
+  if (error) showRefusal(here, isRedesign, { error: error.json?.errorCode });
   yield* put({ type: orders.PAYMENT_RESCHEDULE_FINISHED, paymentScheduleId });
 }
 

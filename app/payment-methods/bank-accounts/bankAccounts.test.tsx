@@ -172,17 +172,23 @@ test.each([
   },
 );
 
-test('an account whose link got no answer in time counts as linked', async () => {
+test.each([
+  ['the first reading', 200],
+  ['a later one', 503],
+])('an account whose link got no answer counts as linked once %s shows it', async (_, status) => {
   await openList();
   await signInAt('fernhollow');
   await app.store.seen(bank.GET_BANK_ACCOUNTS_SUCCESS);
+  if (status !== 200) await app.service.failNext('GET consumers/bank-accounts', status);
   await app.service.hold('POST consumers/bank-accounts/link-account');
   chooseAccount();
   await until(async () =>
     expect(await app.asked('POST consumers/bank-accounts/link-account')).toHaveLength(1),
   );
-  await pass(17);
-  await arrivalAt('bankAccountSuccessAccountSelect');
+  await until(async () => {
+    await pass(1);
+    expect(route()).toBe('bankAccountSuccessAccountSelect');
+  });
 });
 
 test('one that was not linked is not taken for another with the same last digits', async () => {

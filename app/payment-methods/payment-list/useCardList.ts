@@ -8,6 +8,9 @@ import { GET_BANK_ACCOUNT_ELIGIBILITY_REQUEST } from '../bank-accounts/store/act
 import { keepCardList } from '../store/actions';
 import { getCards, getHasListFailed, getIsFirstFetching, getIsPosting } from '../store/selectors';
 
+/** Each tab may have one. */
+let openLists = 0;
+
 /** The saved cards, loaded afresh as a list opens. */
 export function useCardList() {
   const dispatch = useDispatch();
@@ -19,9 +22,13 @@ export function useCardList() {
   const hasToolTip = useSelector(getShowApplePayToolTip);
 
   useEffect(() => {
+    openLists += 1;
     dispatch(keepCardList(true));
     dispatch(updateApplePayAvailability());
-    return () => void dispatch(keepCardList(false));
+    return () => {
+      openLists -= 1;
+      if (!openLists) dispatch(keepCardList(false));
+    };
   }, [dispatch]);
   useEffect(() => {
     if (hasToolTip) dispatch(hideApplePayToolTip());

@@ -1,3 +1,6 @@
+import { renderHook } from '@testing-library/react';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
 import { expect, test, vi } from 'vitest';
 import { testCards } from '../../../server/cards/testCards';
 import type { CallName } from '../../../server/controlClient';
@@ -7,6 +10,7 @@ import { NavigationService } from '../../base/navigation/NavigationService';
 import { routeInFront } from '../../base/navigation/screenInFront';
 import { setFlags } from '../../services/flags/store/actions';
 import { changePreferredPaymentMethodAsApplePay } from '../apple-pay/store/actions';
+import { useCardList } from '../payment-list/useCardList';
 import * as actions from '../store/actions';
 import type { ThreeDSContinuation } from '../store/records';
 import { getCards, getDefaultCard } from '../store/selectors';
@@ -63,6 +67,24 @@ test('a list opened without a connection says so, and comes once there is one, w
   app.connect('wifi');
   await pass(20);
   expect(app.count(actions.LIST_CARDS_REQUEST)).toBe(asked);
+});
+
+test('a list that was lost comes by itself, though another one is closed meanwhile', async () => {
+  await app.startIn('AU');
+  await app.logIn();
+  app.connect('offline');
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <Provider store={app.store}>{children}</Provider>
+  );
+  const [, ofOtherTab] = [
+    renderHook(useCardList, { wrapper }),
+    renderHook(useCardList, { wrapper }),
+  ];
+  await until(() => expect(slice().hasListFailed).toBe(true));
+  ofOtherTab.unmount();
+  app.connect('wifi');
+  await pass(4);
+  await until(() => expect(shown()).not.toEqual([]));
 });
 
 test('a new card whose answer was lost is there, and counts as saved', async () => {

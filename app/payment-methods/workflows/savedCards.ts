@@ -65,7 +65,7 @@ function* preferCard({ cardToken, shouldGoBack }: ReturnType<typeof cards.update
     cards.UPDATE_PREFERRED_CARD_FAILURE,
   ] as const;
   const { preferredPaymentMethod } = yield* select((state: StoreState) => state.cards);
-  const { outcome, here } = yield* errand(request(api.doUpdatePreferredCard, answers, cardToken), {
+  const ended = yield* errand(request(api.doUpdatePreferredCard, answers, cardToken), {
     // Only the consumer record tells whether Apple Pay still goes first.
     readAnew: () =>
       preferredPaymentMethod === 'APPLE_PAY'
@@ -74,10 +74,10 @@ function* preferCard({ cardToken, shouldGoBack }: ReturnType<typeof cards.update
     failure: () => t('errors.default'),
     isMade: ({ cards }) =>
       cards.preferredCardToken === cardToken && cards.preferredPaymentMethod === 'CREDIT_CARD',
+    onceMade: (here) => shouldGoBack && here.goBack(),
     reply: () => ({ token: cardToken }),
   });
-  yield* forgetTold({ outcome, here });
-  if (outcome === 'done' && shouldGoBack) here.goBack();
+  yield* forgetTold(ended);
 }
 
 export const watchUpdatePreferredCard = guarded(

@@ -18,7 +18,7 @@ import { answerTo } from '../../services/workflows/answerTo';
 import { errand } from '../../services/workflows/errand';
 import * as consumer from '../store/consumerActions';
 import { refusalText } from '../store/consumerErrorFields';
-import { getConsumer, getEmail, getVerificationStep } from '../store/consumerSelectors';
+import { getConsumer, getVerificationStep } from '../store/consumerSelectors';
 import type { ConsumerState } from '../store/consumerState';
 import { rememberEmail } from './fetchConsumer';
 import { isSameNumber } from './isSame';
@@ -69,7 +69,7 @@ function* verificationStepFlow(): SagaGenerator<void> {
   const isAwaited = isCurrent && isOpen(codeScreen);
   if (outcome !== 'done') {
     if (isAwaited) leave(codeScreen, { keepsErrors: true });
-    if (outcome === 'unknown' && isLast) yield* takeOverOnceHeld(change);
+    if (outcome === 'unknown' && isLast) yield* takeOverOnceHeld(change, isAwaited);
     return;
   }
   if (isLast) {
@@ -99,12 +99,13 @@ const isHeld = (
     ? isSameEmail(email, newEmail)
     : isSameNumber(mobileNumber, newMobile);
 
-/** Nobody could tell whether the address was changed: the next reading that has the new one does. */
-function* takeOverOnceHeld(change: ConsumerState): SagaGenerator<void> {
-  if (change.contactInChange !== 'email') return;
+/** Nobody could tell whether the value was changed: the next reading that has the new one does. */
+function* takeOverOnceHeld(change: ConsumerState, isAwaited: boolean): SagaGenerator<void> {
+  const form = fromHere();
   do yield* take(consumer.FETCH_CONSUMER_SUCCESS);
-  while (!isSameEmail(yield* select(getEmail), change.newEmail));
-  yield* finish(change, false);
+  while (!(yield* select(isHeld, change)));
+  const { workflowId } = yield* select(getConsumer);
+  yield* finish(change, isAwaited && form.isInFront() && workflowId === change.workflowId);
 }
 
 /** The slice may also hold the other value, of a change that was given up: nobody has proved that one. */

@@ -41,7 +41,7 @@ function* createAddress({
   const known = (yield* select(getConsumerDeliveryAddresses)).map(({ id }) => id);
   const getSame = (state: StoreState) =>
     getConsumerDeliveryAddresses(state).filter((each) => isSameAddress(each, sent));
-  const { outcome, data, here } = yield* errand(
+  yield* errand(
     request(
       doCreateConsumerDeliveryAddressRequest,
       [
@@ -54,13 +54,14 @@ function* createAddress({
       readAnew,
       failure: refusalText('deliveryAddress', consumer.CREATE_CONSUMER_DELIVERY_ADDRESS_FAILURE),
       isMade: (state) => getSame(state).some(({ id }) => !known.includes(id)),
+      *onceMade(here, data) {
+        const id = data?.id ?? (yield* select(getSame))[0]?.id;
+        if (preferred && id) yield* put(consumer.updateConsumerDeliveryPreferred(id));
+        here.leadOn('updateDeliveryAddress');
+        yield* put(showToast(t('consumer.deliveryAddress.addDeliveryAddress.successToast')));
+      },
     },
   );
-  if (outcome !== 'done') return;
-  const id = data?.id ?? (yield* select(getSame))[0]?.id;
-  if (preferred && id) yield* put(consumer.updateConsumerDeliveryPreferred(id));
-  here.leadOn('updateDeliveryAddress');
-  yield* put(showToast(t('consumer.deliveryAddress.addDeliveryAddress.successToast')));
 }
 
 function isSameAddress(held: DeliveryAddress, sent: Omit<DeliveryAddress, 'id' | 'preferred'>) {

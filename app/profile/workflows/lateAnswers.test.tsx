@@ -62,14 +62,35 @@ test('a first code whose answer was lost changes nothing, and asks for another t
   expect(app.store.toasts()).toMatchObject([{ message: 'Please try again' }]);
 });
 
-test('it counts as soon as any reading has it', async () => {
+test.each([
+  ['its own form says so', 'updateEmail', true],
+  ['the form of the number says nothing', 'updateMobile', false],
+])('it counts as soon as any reading has it, and %s', async (_, form, isSaid) => {
   await sendLastCode();
   await app.service.failNext('GET consumers', 500);
   await pass(17);
   await arrivalAt('updateEmail');
   expect(app.consumer).toMatchObject({ email: 'au@example.com', errorMessage: null });
+  goTo(form);
   dispatch(consumer.fetchConsumer());
   await isNewEverywhere();
+  expect(app.consumer.updateFinished).toBe(isSaid);
+});
+
+test('a new number that only a later reading shows is said to be changed', async () => {
+  const enter = async () => dispatch(consumer.doVerificationStep(await app.service.lastCode()));
+  goTo('updateMobile');
+  dispatch(consumer.startUpdateConsumerMobile('0491579455'));
+  await arrivalAt('updateVerificationStep');
+  await enter();
+  await until(() => expect(app.consumer.verificationStep).toBe('ChangeMobile-VerifyNewMobile'));
+  await app.service.hold('POST consumers/change-mobile/*/verify-new-mobile');
+  await app.service.failNext('GET consumers', 500);
+  await enter();
+  await until(async () => {
+    await pass(1);
+    expect(app.consumer.updateFinished).toBe(true);
+  });
 });
 
 test('after one that nobody could confirm the next change says that it is made', async () => {

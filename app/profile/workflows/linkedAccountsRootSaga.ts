@@ -41,16 +41,17 @@ function* change(
 ) {
   const text = (outcome: 'Success' | 'Failure') =>
     t(`linkedAccounts.toast.${verb}FlyerDetail${outcome}`);
-  const { outcome, error, here } = yield* errand(call, {
+  const { outcome, error } = yield* errand(call, {
     readAnew: fetchConsumer, // only the consumer record tells since when
     failure: () => text('Failure'),
     isMade,
+    *onceMade(here) {
+      yield* put(showToast(text('Success')));
+      here.leadOn('updateProfile');
+    },
     reply: ({ linkedAccounts }) => linkedAccounts.qantasFrequentFlyer,
   });
-  if (outcome === 'done') {
-    yield* put(showToast(text('Success')));
-    here.leadOn('updateProfile');
-  } else {
+  if (outcome !== 'done') {
     const metric = `failure_${error?.json?.errorCode ?? ''}`;
     EventTracker.trackEvent(`metric_consumer_update_${verb}_flyer`, { metric });
   }

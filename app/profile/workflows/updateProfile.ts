@@ -1,4 +1,5 @@
 import { put, type SagaGenerator, select, take, takeEvery } from 'typed-redux-saga';
+import type { Here } from '../../base/navigation/fromHere';
 import { leave } from '../../base/navigation/leave';
 import { guarded } from '../../base/workflows/guarded';
 import { untilSignOut } from '../../base/workflows/untilSignOut';
@@ -40,7 +41,7 @@ const isHeld = (sent: ConsumerAddress) => (state: StoreState) => {
   return lines.every((line) => isSameLine(held?.[line], sent[line]));
 };
 
-function* storeAddress(address: ConsumerAddress) {
+function* storeAddress(address: ConsumerAddress, onceMade?: (here: Here) => void) {
   const answers = [
     consumer.UPDATE_CONSUMER_ADDRESS_SUCCESS,
     consumer.UPDATE_CONSUMER_ADDRESS_FAILURE,
@@ -54,6 +55,7 @@ function* storeAddress(address: ConsumerAddress) {
       readAnew: consumer.fetchConsumer,
       failure: refusalText('address', consumer.UPDATE_CONSUMER_ADDRESS_FAILURE),
       isMade: isHeld(address),
+      onceMade,
     },
   );
 }
@@ -94,8 +96,7 @@ function* updateProfile({ address }: AddressRequest) {
 
 function* updateAddress({ address }: AddressRequest) {
   if (!(yield* passesCheck(address))) return;
-  const { outcome, here } = yield* storeAddress(address);
-  if (outcome === 'done') here.goBack();
+  yield* storeAddress(address, (here) => here.goBack());
 }
 
 /** The identity check did not find the address, and the consumer has looked at it again. */

@@ -1,4 +1,4 @@
-import { call, put, race, type SagaGenerator, select, take } from 'typed-redux-saga';
+import { call, fork, put, race, type SagaGenerator, select, take } from 'typed-redux-saga';
 import { fromHere, type Here } from '../../base/navigation/fromHere';
 import { t } from '../../i18n/translator';
 import { showOutcome } from '../../ui/toast/store/actions';
@@ -22,6 +22,8 @@ interface Errand {
   here?: Here;
   /** Whether the new reading shows the change. Then a lost answer ends like one that came. */
   isMade?: (state: StoreState) => boolean;
+  /** How the screen that asked ends. A change that only a later reading shows ends it, too. */
+  onceMade?: (here: Here, data: Answer['data']) => unknown;
   /** What that answer would have brought, where its reducer or the workflow needs it. */
   reply?: (state: StoreState) => unknown;
   /** By what a second press of the same is known, where the call's arguments are new each time. */
@@ -38,6 +40,13 @@ interface Result extends Omit<Answer, 'isSuccess'> {
 
 /** Has the service change something. However it ends and wherever the consumer is by then, they hear what is true. */
 export function* errand(change: ChangeRequest, told: Errand): SagaGenerator<Result> {
+  const result = yield* settle(change, told);
+  const { outcome, here, data } = result;
+  if (outcome === 'done' && told.onceMade) yield* call(told.onceMade, here, data);
+  return result;
+}
+
+function* settle(change: ChangeRequest, told: Errand): SagaGenerator<Result> {
   const here = told.here ?? fromHere();
   const sent = change as unknown as RequestAction;
   const madeBefore = yield* findMadeBefore(sent, told);
@@ -49,7 +58,7 @@ export function* errand(change: ChangeRequest, told: Errand): SagaGenerator<Resu
   if (outcome === 'done') {
     yield* readAnew(readingsOf(told));
   } else if (outcome === 'unknown') {
-    const made = yield* findOut(sent, told);
+    const made = yield* findOut(sent, told, here);
     if (made) return { ...made, outcome: 'done', here };
   } else if (answer.error && (told.isToldHere || !here.isInFront())) {
     yield* tell(failureText(answer.error, told.failure(answer.error)), 'FAILURE');
@@ -79,7 +88,7 @@ function* findMadeBefore(sent: RequestAction, told: Errand): SagaGenerator<Made 
 }
 
 /** After a lost answer. Gives what it would have brought, or says that nobody knows. */
-function* findOut(sent: RequestAction, told: Errand): SagaGenerator<Made | undefined> {
+function* findOut(sent: RequestAction, told: Errand, here: Here): SagaGenerator<Made | undefined> {
   const readings = readingsOf(told);
   if (!readings.length) {
     yield* tell(told.unanswered?.() ?? t('errors.noAnswer'), 'INFO');
@@ -101,7 +110,8 @@ function* findOut(sent: RequestAction, told: Errand): SagaGenerator<Made | undef
       });
       // Whoever listens has heard it from another press, and a second time might undo what was done since.
       if (another) return yield* readUntilTold(readings);
-      yield* endIfMade(sent, told);
+      const madeLate = yield* endIfMade(sent, told);
+      if (madeLate && told.onceMade) yield* fork(told.onceMade, here, madeLate.data);
       yield* take(sent.successType);
     } finally {
       doubts.delete(doubt);

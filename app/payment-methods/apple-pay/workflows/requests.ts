@@ -56,7 +56,7 @@ export const watchExchangeApplePayToken = on(
 function* doChangePreferredPaymentMethodAsApplePay({
   shouldGoBack,
 }: ReturnType<typeof applePay.changePreferredPaymentMethodAsApplePay>) {
-  const { outcome, here } = yield* errand(
+  yield* errand(
     request(api.doChangePreferredPaymentMethodAsApplePay, [
       applePay.CHANGE_PREFERRED_PAYMENT_METHOD_TO_APPLE_PAY_SUCCESS,
       applePay.CHANGE_PREFERRED_PAYMENT_METHOD_TO_APPLE_PAY_FAILURE,
@@ -65,9 +65,9 @@ function* doChangePreferredPaymentMethodAsApplePay({
       readAnew: fetchConsumer,
       failure: () => t('errors.default'),
       isMade: ({ cards }) => cards.preferredPaymentMethod === 'APPLE_PAY',
+      onceMade: (here) => shouldGoBack && here.goBack(),
     },
   );
-  if (outcome === 'done' && shouldGoBack) here.goBack();
 }
 
 export const watchChangePreferredPaymentMethodAsApplePay = guarded(

@@ -87,11 +87,14 @@ function* linkAccount({ account }: ReturnType<typeof bank.saveBankAccount>) {
       readAnew: bank.getBankAccountsSavedAction,
       failure: genericError,
       isMade: (state) => isAmongLinked(state, account),
+      // Signing in at a bank may lead through its own app, so ours may be covered just now.
+      *onceMade(here) {
+        yield* waitForUncovering();
+        if (!here.leadOn(SUCCESS)) here.goBack();
+      },
     },
   );
-  // Signing in at a bank may lead through its own app, so ours may be covered just now.
   yield* waitForUncovering();
-  if (outcome === 'done' && !here.leadOn(SUCCESS)) here.goBack();
   if (outcome === 'refused' || outcome === 'unsent') here.leadOn(GENERIC_ERROR);
   yield* put(bank.linkingEnded());
 }
