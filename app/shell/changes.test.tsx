@@ -237,13 +237,20 @@ describe.each(Object.entries(changes))('%s', (_, { call, load, press, shown }) =
     expect(route()).toBe('storeDirectory');
   });
 
-  test('a lost answer is looked up', async () => {
+  test('a lost answer is looked up, and no spinner takes the place of what stands there', async () => {
     await app.service.hold(call);
     dispatch(press());
     await isAsked(call);
+    const ownSpinners = spinners();
+    const seen = new Set(ownSpinners);
+    const stop = app.store.subscribe(() => {
+      for (const spinner of spinners()) seen.add(spinner);
+    });
     await pass(17);
     await until(() => expect(shown()).not.toEqual(before));
     await pass(1);
+    stop();
+    expect([...seen]).toEqual(ownSpinners);
     expect(toasts().filter(({ toastStatus }) => toastStatus === 'FAILURE')).toEqual([]);
     expect(failureTexts()).toEqual([]);
   });
@@ -305,6 +312,25 @@ describe.each([
   });
 });
 
+test.each(['an address is deleted', 'a browser is signed out'])(
+  '%s by the first of two taps, and the second does not say that it failed',
+  async (name) => {
+    const { call, load, press, shown } = changes[name] as Change;
+    await start(load);
+    goTo('updateProfile');
+    const [before, tap] = [shown() as number, press()];
+    await app.service.hold(call);
+    dispatch(tap);
+    await isAsked(call);
+    dispatch(tap);
+    await until(async () => expect(await sent(call)).toBe(2));
+    await app.service.release();
+    await until(() => expect(shown()).toBe(before - 1));
+    await pass(2);
+    expect(toasts()).toEqual([]);
+  },
+);
+
 describe.each<[name: string, form: string, end: string, pressThere?: () => Action]>([
   ['a card is preferred', 'paymentList', 'profile', () => updatePreferredCard(otherCard(), true)],
   ['an address is added', 'addDeliveryAddress', 'updateDeliveryAddress'],
@@ -333,6 +359,17 @@ describe.each<[name: string, form: string, end: string, pressThere?: () => Actio
     await arrivalAt(hasLeft ? 'storeDirectory' : end);
   });
 });
+
+/** What any screen would show as being loaded. */
+const spinners = () => [
+  ...Object.entries(state().loading).flatMap(([name, how]) => (how === 'PENDING' ? [name] : [])),
+  ...fetchingIn(state()),
+];
+const fetchingIn = (part: object): string[] =>
+  Object.entries(part).flatMap(([name, value]) => {
+    if (value?.isFetching === true) return [name];
+    return value && typeof value === 'object' ? fetchingIn(value) : [];
+  });
 
 /** The texts of failures that any screen would show. */
 const failureTexts = () =>

@@ -13,8 +13,6 @@ export interface OrderAction extends FailureAction {
   paymentScheduleId?: string;
   /** The order on the screen stays the current one. */
   isReload?: boolean;
-  /** The app asks again by itself: why it failed before stays to be read until it comes. */
-  isRepeat?: boolean;
   hideError?: boolean;
   paymentSchedule?: { originalAmount?: Money };
   accepted?: boolean;

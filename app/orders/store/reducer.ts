@@ -31,11 +31,11 @@ export function orderReducer(state = initialState, action: OrderAction): OrderSt
 function changeOf(state: OrderState, action: OrderAction): Partial<OrderState> | undefined {
   switch (action.type) {
     case orders.LIST_ORDERS_REQUEST:
-      return { ...begunAnew(action), isPaging: action.pagination === true };
+      return { listsErrorMessage: null, isPaging: action.pagination === true };
     case orders.LIST_ORDERS_SUCCESS:
       return { ...listed(state, action), hasDoneFirstFetch: true, listsErrorMessage: null };
     case orders.LIST_OWING_PAYMENT_SCHEDULES_REQUEST:
-      return begunAnew(action);
+      return { listsErrorMessage: null };
     case orders.LIST_OWING_PAYMENT_SCHEDULES_SUCCESS:
       return {
         ...owingReceived(state, action),
@@ -131,9 +131,6 @@ function changeOf(state: OrderState, action: OrderAction): Partial<OrderState> |
 
 const isRead = (state: OrderState, orderId = ''): orderId is string =>
   listOrderPaymentSchedules(state, orderId).length > 0;
-
-const begunAnew = ({ isRepeat }: OrderAction) =>
-  isRepeat ? undefined : { listsErrorMessage: null };
 
 /** Only the order on the screen has a place for it. */
 const unreadOrder = (state: OrderState, action: OrderAction) =>

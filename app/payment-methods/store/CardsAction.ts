@@ -9,8 +9,6 @@ export interface CardsAction extends FailureAction {
   data?: any;
   /** What is known of a change that failed. */
   outcome?: Outcome;
-  /** Asked again by itself. */
-  isRepeat?: boolean;
   cardToken?: string;
   lastDigits?: string;
   token?: string | null;

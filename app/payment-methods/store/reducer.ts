@@ -40,7 +40,6 @@ export function cardsReducer(state = initialState, action: CardsAction): CardsSt
 function changeOf(state: CardsState, action: CardsAction): Partial<CardsState> | undefined {
   switch (action.type) {
     case cards.LIST_CARDS_REQUEST:
-      if (action.isRepeat) return undefined;
       return { isFetching: true, hasListFailed: false, error: null };
     case cards.GET_PREFERRED_CARD_REQUEST:
       return { isFetching: true, error: null };

@@ -134,17 +134,12 @@ function changeOf(
 
     case consumer.FETCH_SUBSCRIPTION_STATUS_REQUEST:
       return unlessFirst(state, { isPosting: true });
-    case consumer.FETCH_SUBSCRIPTION_STATUS_SUCCESS: {
-      const isOn = (status?: string) => status === 'SUBSCRIBED';
-      const channels = {
-        emailOptin: isOn(data?.email),
-        pushNotificationOptin: isOn(data?.pushNotification),
-      };
-      const { isPosting, ...told } = subscribed(state, channels, isOn(data?.status));
-      return { ...told, ...unlessFirst(state, { isPosting }) };
-    }
+    case consumer.FETCH_SUBSCRIPTION_STATUS_SUCCESS:
+      return subscriptionTold(state, data);
     case consumer.FETCH_SUBSCRIPTION_STATUS_FAILURE:
-      return unlessFirst(state, { isPosting: state.isSubscriptionAwaited });
+      return action.error?.error === 404 // there is none
+        ? subscriptionTold(state)
+        : unlessFirst(state, { isPosting: state.isSubscriptionAwaited });
     case consumer.TOGGLE_SUBSCRIPTION_REQUEST:
       return { isPosting: true, isSubscribed: action.isSubscribed, isSubscriptionAwaited: true };
     case consumer.TOGGLE_SUBSCRIPTION_SUCCESS: {
@@ -187,6 +182,19 @@ function changeOf(
 }
 
 const failed = (action: ConsumerAction) => ({ ...consumerErrorFields(action), isPosting: false });
+
+function subscriptionTold(
+  state: ConsumerState,
+  data?: { email?: string; pushNotification?: string; status?: string },
+): Partial<ConsumerState> {
+  const isOn = (status?: string) => status === 'SUBSCRIBED';
+  const channels = {
+    emailOptin: isOn(data?.email),
+    pushNotificationOptin: isOn(data?.pushNotification),
+  };
+  const { isPosting, ...told } = subscribed(state, channels, isOn(data?.status));
+  return { ...told, ...unlessFirst(state, { isPosting }) };
+}
 
 /** The first reading of what marketing the consumer gets keeps no switch waiting: none is drawn before it. */
 const unlessFirst = (state: ConsumerState, change: Pick<ConsumerState, 'isPosting'>) =>

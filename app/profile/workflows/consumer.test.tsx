@@ -307,6 +307,13 @@ describe('marketing', () => {
     await until(() => expect(app.consumer.isSubscriptionConfirmed).toBe(false));
   });
 
+  test('that nobody has set yet is off, and can be switched on', async () => {
+    await app.service.failNext(`GET ${call}`, 404);
+    await app.logIn();
+    await until(() => expect(app.consumer.isSubscriptionConfirmed).toBe(false));
+    expect(app.count(consumer.FETCH_SUBSCRIPTION_STATUS_SUCCESS)).toBe(0);
+  });
+
   test('of three presses within a second the last is sent', async () => {
     await app.logIn();
     for (const isSubscribed of [true, false, true]) {

@@ -171,6 +171,33 @@ test('an address shows as it was sent, also when the reading after it fails', as
   expect(app.consumer.deliveryAddresses).toMatchObject([{ name: 'Ruth', address1: home.line1 }]);
 });
 
+test('an address that arrived late takes no preference from the one chosen since', async () => {
+  const readings = 'GET consumers/shipping-addresses';
+  dispatch(consumer.fetchConsumerDeliveryAddresses());
+  await until(() => expect(app.consumer.deliveryAddresses).toHaveLength(3));
+  goTo('addDeliveryAddress');
+  await app.service.hold('POST consumers/shipping-addresses');
+  await app.service.failNext(readings, 503);
+  const parcels = { name: 'Ruth', phoneNumber: '0491570006', preferred: true, address: home };
+  dispatch(consumer.createNewConsumerDeliveryAddress(parcels));
+  await until(async () =>
+    expect(await app.asked('POST consumers/shipping-addresses')).toHaveLength(1),
+  );
+  await pass(17);
+  await until(() => expect(app.store.toasts()).toHaveLength(1));
+
+  NavigationService.goBack();
+  const other = app.consumer.deliveryAddresses.find(({ preferred }) => !preferred)?.id ?? 0;
+  dispatch(consumer.updateConsumerDeliveryPreferred(other));
+  await until(async () => {
+    await pass(1);
+    expect(app.consumer.deliveryAddresses).toHaveLength(4);
+  });
+  await pass(1);
+  expect(app.count(consumer.UPDATE_CONSUMER_DELIVERY_ADDRESS_PREFERRED)).toBe(1);
+  expect(app.consumer.deliveryAddresses.find(({ preferred }) => preferred)?.id).toBe(other);
+});
+
 test.each([
   [
     'a unit that is added to the residential address',

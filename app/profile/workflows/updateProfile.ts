@@ -13,12 +13,7 @@ import { errand } from '../../services/workflows/errand';
 import type { ConsumerAddress } from '../store/addresses';
 import * as consumer from '../store/consumerActions';
 import { refusalText } from '../store/consumerErrorFields';
-import {
-  getAddress,
-  getCountryCode,
-  getIsFetchingConsumer,
-  getProfile,
-} from '../store/consumerSelectors';
+import { getAddress, getCountryCode, getProfile } from '../store/consumerSelectors';
 import { isAddressAccepted } from './isAddressAccepted';
 import { isSameLine, isSameName } from './isSame';
 import { type ProfileOfSignUp, profileOfSignUp } from './profileOfSignUp';
@@ -85,9 +80,8 @@ function* updateProfile({ address }: AddressRequest) {
     },
   );
   if (outcome !== 'done') return;
-  if (yield* select(getIsFetchingConsumer)) {
-    yield* take([consumer.FETCH_CONSUMER_SUCCESS, consumer.FETCH_CONSUMER_FAILURE]);
-  }
+  // The profile is being read anew, whatever has proved the change.
+  yield* take([consumer.FETCH_CONSUMER_SUCCESS, consumer.FETCH_CONSUMER_FAILURE]);
   const hasLeft = !here.isInFront();
   // The result comes to whoever still waits, on the screen beneath.
   if ((yield* select(getCountryCode)) === 'GB') leave('idCheckBiometric');

@@ -7,7 +7,7 @@ import type { Outcome } from '../request/ApiError';
 import { FETCH_TIMEOUT } from '../request/withTimeout';
 import type { ChangeRequest, RequestAction } from '../requestActions';
 import { type Answer, answerTo } from './answerTo';
-import { lookUp, meanwhile, type Reading, readAnew, readUntilTold } from './readAnew';
+import { lookUp, meanwhile, type Reading, readAnew, readUntilTold, repeated } from './readAnew';
 
 interface Errand {
   /** What tells how things stand now, if anything does. */
@@ -22,7 +22,7 @@ interface Errand {
   here?: Here;
   /** Whether the new reading shows the change. Then a lost answer ends like one that came. */
   isMade?: (state: StoreState) => boolean;
-  /** How the screen that asked ends. A change that only a later reading shows ends it, too. */
+  /** How the screen that asked ends. A change that only a later reading shows ends it, too, for who still looks at it. */
   onceMade?: (here: Here, data: Answer['data']) => unknown;
   /** What that answer would have brought, where its reducer or the workflow needs it. */
   reply?: (state: StoreState) => unknown;
@@ -61,12 +61,16 @@ function* settle(change: ChangeRequest, told: Errand): SagaGenerator<Result> {
     const made = yield* findOut(sent, told, here);
     if (made) return { ...made, outcome: 'done', here };
   } else if (answer.error && (told.isToldHere || !here.isInFront())) {
+    // A second tap deletes what the first has deleted.
+    const made = answer.error.error === 404 ? yield* lookForMade(sent, told) : undefined;
+    if (made) return { ...made, outcome: 'done', here };
     yield* tell(failureText(answer.error, told.failure(answer.error)), 'FAILURE');
   }
   return { ...answer, outcome, here };
 }
 
-const readingsOf = (told: Errand) => [told.readAnew()].flat();
+/** What they tell about stands on the screen, and stays there meanwhile. */
+const readingsOf = (told: Errand) => [told.readAnew()].flat().map(repeated);
 
 const tell = (text: string, status: 'INFO' | 'FAILURE') => put(showOutcome(text, status));
 
@@ -82,9 +86,13 @@ const pressOf = ({ successType, apiArgumentsArray }: RequestAction, { sameAs }: 
 function* findMadeBefore(sent: RequestAction, told: Errand): SagaGenerator<Made | undefined> {
   const earlier = [...doubts].find(({ press }) => press === pressOf(sent, told));
   if (!earlier || told.isShownAtOnce) return undefined;
+  return yield* lookForMade(sent, earlier.told);
+}
+
+function* lookForMade(sent: RequestAction, told: Errand): SagaGenerator<Made | undefined> {
   const readings = readingsOf(told);
   const isRead = readings.length > 0 && (yield* lookUp(readings));
-  return isRead ? yield* endIfMade(sent, earlier.told) : undefined;
+  return isRead ? yield* endIfMade(sent, told) : undefined;
 }
 
 /** After a lost answer. Gives what it would have brought, or says that nobody knows. */
@@ -110,7 +118,8 @@ function* findOut(sent: RequestAction, told: Errand, here: Here): SagaGenerator<
       });
       // Whoever listens has heard it from another press, and a second time might undo what was done since.
       if (another) return yield* readUntilTold(readings);
-      const madeLate = yield* endIfMade(sent, told);
+      // Whoever has left that screen may be about something else by now: the readings alone tell them.
+      const madeLate = here.isInFront() ? yield* endIfMade(sent, told) : undefined;
       if (madeLate && told.onceMade) yield* fork(told.onceMade, here, madeLate.data);
       yield* take(sent.successType);
     } finally {

@@ -11,7 +11,12 @@ import { FETCH_TIMEOUT } from '../request/withTimeout';
 // After a change the screens show what was true before it, until a reading has come.
 
 /** Its type ends in "_REQUEST", and it is answered by one in "_SUCCESS" or "_FAILURE". */
-export type Reading = Action<string>;
+export interface Reading extends Action<string> {
+  /** No slice hears of the question, only of its answer: what stands on the screen stays there meanwhile. */
+  isRepeat?: boolean;
+}
+
+export const repeated = (reading: Reading): Reading => ({ ...reading, isRepeat: true });
 
 /** Asks for all of it and goes on. What doesn't come is asked for again, until it has come or the consumer signs out. */
 export function* readAnew(readings: Reading[]): SagaGenerator<void> {
@@ -23,10 +28,9 @@ export function* readAnew(readings: Reading[]): SagaGenerator<void> {
   yield* all(readings.map((reading) => put(reading)));
 }
 
-/** Asks, and asks again until it has come or whoever waits for it is given up. A repeated question doesn't take away what the failure has put up. */
+/** Asks, and asks again until it has come or whoever waits for it is given up. */
 export function* readUntilThere(reading: Reading): SagaGenerator<void> {
-  const repeated = { ...reading, isRepeat: true };
-  if (!(yield* lookUp([reading]))) yield* readUntilTold([repeated]);
+  if (!(yield* lookUp([reading]))) yield* readUntilTold([reading]);
 }
 
 /** Asks, and tells whether all of it came. */
@@ -38,7 +42,7 @@ const LONGEST_PAUSE = 60_000;
 
 /** Asks after a pause, and again for what doesn't come, until all of it has. */
 export function* readUntilTold(readings: Reading[], firstPause?: number): SagaGenerator<void> {
-  let lost = readings;
+  let lost = readings.map(repeated);
   yield* untilTold(function* isAllTold() {
     lost = yield* lostOf(lost, askFor);
     return !lost.length;

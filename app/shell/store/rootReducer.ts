@@ -41,5 +41,8 @@ function afterSignOut(state: StoreState): StoreState {
   return Object.fromEntries(kept) as unknown as StoreState;
 }
 
-export const rootReducer: Reducer<StoreState> = (state, action) =>
-  combined(state && SIGNED_OUT.includes(action.type) ? afterSignOut(state) : state, action);
+export const rootReducer: Reducer<StoreState> = (state, action) => {
+  // What was read before stands on the screen, or why it could not be: both stay until the answer comes.
+  if (state && action.isRepeat) return state;
+  return combined(state && SIGNED_OUT.includes(action.type) ? afterSignOut(state) : state, action);
+};
