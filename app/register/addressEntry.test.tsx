@@ -8,6 +8,8 @@ import type { CountryCode } from '../base/settings';
 import { phonePart } from '../platform/phonePart';
 import type { ConsumerAddress } from '../profile/store/addresses';
 import { setRegionData } from '../profile/store/consumerActions';
+import { appDidEnterBackground, appDidEnterForeground } from '../services/device/store/actions';
+import { watchPrivacyCover } from '../services/device/workflows/privacyCover';
 import { AddressForm } from './AddressForm';
 import { AddressSearchContainer } from './AddressSearchContainer';
 import { useAddressFields } from './address-form/useAddressFields';
@@ -21,7 +23,7 @@ const service = await startOwnService();
 
 function draw(Content: () => ReactNode, country: CountryCode | null = 'AU') {
   const screens = { login: Content, registerAddressBottomSheet: RegisterAddressBottomSheet };
-  const app = drawApp(screens, [addressValidationRootSaga]);
+  const app = drawApp(screens, [addressValidationRootSaga, watchPrivacyCover]);
   if (country) app.dispatch(setRegionData('OCEANIA', country));
   act(() => void NavigationService.navigate('login'));
   return app;
@@ -91,6 +93,24 @@ test.each([true, false])(
     await choose(/Close button/);
     expect(field('searchText').value).toBe('');
     expect(listeners.onSelectionCleared).toHaveBeenCalledOnce();
+  },
+);
+
+test.each([true, false])(
+  'a half-typed address outlasts a look at another app (older: %s)',
+  async (v1Design) => {
+    const app = draw(() => <AddressSearchContainer v1Design={v1Design} />);
+    await waitFor(() => expect(document.activeElement).toBe(field('searchText')));
+    type('searchText', 'Bank');
+    await screen.findByRole('button', { name: /Banksia/ });
+
+    app.dispatch(appDidEnterBackground());
+    expect(app.route().routeName).toBe('splashScreen');
+    await waitFor(() => expect(document.activeElement).not.toBe(field('searchText')));
+    app.dispatch(appDidEnterForeground());
+    await waitFor(() => expect(document.activeElement).toBe(field('searchText')));
+    expect(field('searchText').value).toBe('Bank');
+    expect(screen.getByRole('button', { name: /Banksia/ })).toBeTruthy();
   },
 );
 

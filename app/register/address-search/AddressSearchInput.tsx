@@ -36,9 +36,11 @@ export function AddressSearchInput({
     setText(typed);
     search.addressSearch(typed);
   }
-  function beginAnew() {
-    search.clearSelectedAddress();
-    type('');
+  function begin() {
+    if (isSelected) {
+      search.clearSelectedAddress();
+      type('');
+    }
     ProductAnalytics.logEvent('Onboarding - AddressSearch - Viewed');
   }
   function choose({ id, description }: PlaceSuggestion) {
@@ -61,7 +63,7 @@ export function AddressSearchInput({
         style={isSelected && { paddingRight: 48 }}
         value={text}
         onChangeText={type}
-        onFocus={beginAnew}
+        onFocus={begin}
       >
         {isSelected && (
           <TLCloseButton
@@ -69,7 +71,7 @@ export function AddressSearchInput({
             small
             color={palette.darkGray}
             style={[atoms.absolute, atoms.right_1]}
-            onPress={beginAnew}
+            onPress={begin}
           />
         )}
       </TLTextInput>

@@ -58,7 +58,7 @@ export function AddressSearchInputV1({ search, isScreenFocused, navigateToManual
           // A long address shows its beginning.
           selection={addressSelected ? start : undefined}
           onChangeText={onSearchTextChanged}
-          onFocus={clearSelectedAddress}
+          onFocus={addressSelected ? clearSelectedAddress : undefined}
         />
         {addressSelected && (
           <TLCloseButton

@@ -84,7 +84,7 @@ export function useAddressSearch(listeners: AddressSearchListeners) {
       latest.lookup++;
       setIsFetchingLookup(false);
       setSelectedAddress(undefined);
-      if (selectedAddress) told.current.onSelectionCleared?.();
+      told.current.onSelectionCleared?.();
     },
   };
 }

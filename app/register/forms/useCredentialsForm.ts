@@ -3,6 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { COUNTRY_CODES_BY_REGION } from '../../base/constants/regions';
 import { type CountryCode, settings } from '../../base/settings';
 import { clearError } from '../../base/workflows/clearError';
+import { countryOfPhone } from '../../i18n/countryOfPhone';
 import { initialiseLocale } from '../../i18n/locale';
 import { getRegionFromCountryCode } from '../../login/credentials/regionHelpers';
 import { setRegionData } from '../../profile/store/consumerActions';
@@ -10,7 +11,6 @@ import { dialledAtHome } from '../checks/dialledAtHome';
 import { register } from '../store/actions';
 import { getErrorKey, getIsFetching } from '../store/selectors';
 import { autoFilledCredentials } from './autoFilled';
-import { countryOfPhone } from './countryOfPhone';
 
 interface Credentials {
   email: string;

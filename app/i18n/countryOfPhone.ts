@@ -1,6 +1,6 @@
-import { COUNTRY_CODES_BY_REGION } from '../../base/constants/regions';
-import { settings } from '../../base/settings';
-import { getDeviceLanguages } from '../../services/device/deviceFacts';
+import { COUNTRY_CODES_BY_REGION } from '../base/constants/regions';
+import { settings } from '../base/settings';
+import { getDeviceLanguages } from '../services/device/deviceFacts';
 
 /** Where the phone's language is spoken ("fr-CA", "zh-Hans_CA"), if the build is for people there. */
 export function countryOfPhone() {
