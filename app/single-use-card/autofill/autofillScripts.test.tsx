@@ -156,6 +156,20 @@ test.each([
     'a field that opens when it is pressed',
     `<label>Card number <input readonly wants="4111222233334444"></label>${date}${code}`,
   ],
+  [
+    'a number in groups, and a date in digits alone',
+    `<label>Card number <input pattern="\\d{4}( \\d{4}){3}" wants="4111 2222 3333 4444"></label>
+    <label>Expiry date <input type="number" wants="0430"></label>${code}`,
+  ],
+  [
+    'a date in digits alone, with a long year by its hint',
+    `${number}<label>Expiry date <input type="number" placeholder="MM/YYYY" wants="042030"></label>${code}`,
+  ],
+  [
+    'a date in digits alone, with a long year by its highest',
+    `${number}<label>Expiry date <input type="number" max="129999" wants="042030"></label>${code}`,
+  ],
+  ['a number alone that is called secure', `<h3>Secure card payment</h3>${number}`],
 
   [
     'its holder, not where they live',
@@ -215,6 +229,8 @@ test.each([
   '<label>Got a Pinecone card? Enter your card number <input></label>',
   '<label>Pinecone card number <input></label><label>Verification code <input></label>',
   '<label>Pinecone card number <input></label><label>Expiry date <input></label>',
+  '<h3>Secure Pinecone card payment</h3><label>Card number <input></label>',
+  '<label>Secure gift card number <input></label><label>Expiry date <input></label>',
   '<label>Staff discount card number <input></label><label>Expiry date <input></label>',
   '<label>Licence number <input></label><label>Card number <input name="licenceCard"></label><label>Expiry date <input></label>',
   '<label>Social security number <input></label><label>Security code <input></label>',

@@ -153,6 +153,8 @@ const SPELL = String.raw`
     return spellings.find(function (text) { return fits(field, text); }) || spellings[0];
   }
 
+  function digitsOf(text) { return text.replace(/\D/g, ''); }
+
   function expiryFor(found, month, year) {
     var field = found.element;
     if (field.type === 'month') return year + '-' + month;
@@ -162,9 +164,11 @@ const SPELL = String.raw`
       return [month + between + short, month + between + year];
     });
     // Other lengths say nothing.
-    var ofLength = spellings.filter(function (text) { return text.length === field.maxLength; });
+    var lengths = [field.maxLength, field.max.length];
+    var ofLength = spellings.filter(function (text) { return lengths.includes(text.length); });
     var asHinted = hint ? [month + hint[1] + (hint[2].length === 4 ? year : short)] : [];
-    return choose(field, asHinted.concat(ofLength, spellings));
+    var all = asHinted.concat(ofLength, spellings);
+    return choose(field, field.type === 'number' ? all.map(digitsOf) : all);
   }
 
   function nameFor(found, name) {
@@ -209,6 +213,7 @@ const SPELL = String.raw`
   function inWordsOf(found, value) {
     if (found.element.options) return optionFor(found, value);
     if (found.part) return value.slice(4 * found.part - 4, 4 * found.part);
+    if (found.path === '${Field.CreditCardNumber}') return choose(found.element, [value, value.replace(/\d{4}(?=\d)/g, '$& ')]);
     if (found.path === '${Field.CreditCardExpiry}') return expiryFor(found, value.slice(0, 2), value.slice(-4));
     if (found.path === '${Field.CreditCardNameOnCard}') return nameFor(found, value);
     if (found.path !== '${Field.CreditCardExpiryYear}') return value;

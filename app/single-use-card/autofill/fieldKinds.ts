@@ -18,7 +18,7 @@ interface Kind {
 
 /** What may stand before "card" and still mean the one that pays. */
 const knownWords =
-  'credit|debit|bank|payment|visa|mastercard|amex|express|card|number|digit|enter|your|the|a|or|by|with|new|long|valid|required';
+  'credit|debit|bank|payment|visa|mastercard|amex|express|card|number|digit|enter|your|the|a|or|by|with|new|long|valid|required|secure';
 /** Another word may name a card that pays nothing, such as the shop's own. */
 const unknownCard = `\\b(?!(${knownWords})\\b)[a-z]+ card\\b`;
 
