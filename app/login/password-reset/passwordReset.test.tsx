@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, describe, expect, test } from 'vitest';
 import { drawApp } from '../../../tests/drawApp';
 import { startOwnService } from '../../../tests/startOwnService';
 import { HAS_LAUNCHED_BEFORE } from '../../base/constants/storageKeys';
@@ -122,28 +122,19 @@ test('some consumers answer questions besides', async () => {
   ]);
 });
 
-test.each([
+describe.each([
   ['au@example.com', 'confirm'],
   ['questions@example.com', 'confirm-with-two-factor-challenges'],
-] as const)(
-  'when nobody answers %s, the login tells whether the password is set',
-  async (email, last) => {
+] as const)('a new password for %s', (email, last) => {
+  beforeEach(async () => {
     await askForCode(email, /^SMS/);
     await typeLastCode();
     if (last !== 'confirm') await answerQuestions(email);
     await arrivalAt('resetPassword');
-    await type('password', password);
-    await service.failNext(`POST reset-password/${last}`, 503);
-    await pressLabel('Reset password');
-    await screen.findByText('Sorry, we had trouble resetting your password');
-    expect(route()).toBe('resetPassword');
-    expect(store.getState().auth.errorMessage).toBeNull();
-    await service.failNext(`POST reset-password/${last}`, 503);
-    await service.drop('POST login/basic');
-    await pressLabel('Reset password');
-    await screen.findByText(/^We didn’t get an answer\. Your new password may be set already/);
+  });
 
-    // This time it is set, and the answer lost: the code is used up.
+  /** As a try does whose answer gets lost. */
+  async function setAtService(newPassword: string) {
     const proof = {
       email,
       code: await service.lastCode(),
@@ -152,15 +143,56 @@ test.each([
     const set = await fetch(`${service.url}v1/reset-password/${last}`, {
       method: 'POST',
       headers: { 'content-type': 'application/json' },
-      body: JSON.stringify({ ...proof, password, newPassword: password }),
+      body: JSON.stringify({ ...proof, password: newPassword, newPassword }),
     });
     expect(set.status).toBe(200);
+  }
+
+  const send = async (typed: string) => {
+    await type('password', typed);
     await pressLabel('Reset password');
+  };
+  const failure = () => screen.findByText('Sorry, we had trouble resetting your password');
+  const silence = () =>
+    screen.findByText(/^We didn’t get an answer\. Your new password may be set already/);
+  const logins = async () => (await sentTo('login/basic')).map(({ status }) => status);
+
+  test('when nobody answers, the login tells whether it is set', async () => {
+    await service.failNext(`POST reset-password/${last}`, 503);
+    await send(password);
+    await failure();
+    expect(route()).toBe('resetPassword');
+    expect(store.getState().auth.errorMessage).toBeNull();
+    await service.failNext(`POST reset-password/${last}`, 503);
+    await service.drop('POST login/basic');
+    await send(password);
+    await silence();
+
+    await setAtService(password);
+    await service.drop('POST login/basic');
+    await send(password);
+    await silence();
+    await send('another-candle-8');
+    await failure();
+    expect(await logins()).toEqual([401, null, null]);
+    await send(password);
     await store.seen(LOGIN_SUCCESS);
     act(() => void NavigationService.goBack());
     expect(route()).toBe('launchRoot');
-  },
-);
+  });
+
+  test('a used-up code costs a login only after a lost answer', async () => {
+    await service.failNext(`POST reset-password/${last}`, 503);
+    await send(password);
+    await failure();
+    await setAtService('another-candle-8');
+    for (const _ of [1, 2, 3, 4, 5]) {
+      await send(password);
+      await failure();
+    }
+    expect(await logins()).toEqual([401, 401]);
+  });
+});
 
 test('an SMS in place of the answers leads back to the code, whose cells are empty again', async () => {
   await askForCode('questions@example.com', /^EMAIL questions/);

@@ -183,6 +183,44 @@ test('when the answer to a code gets lost, it is sent once more', async () => {
   await arrivalAt('storeDirectory');
 });
 
+/** The phone notices only after the call has failed. */
+async function sendOverBreakingLine() {
+  const { connections, state } = phonePart('network');
+  const { requests } = phonePart('reports');
+  await askForCode();
+  state.set(connections.offline);
+  const before = requests.get().length;
+  typeCode(await app.service.lastCode());
+  await until(() => expect(requests.get().length).toBeGreaterThan(before));
+  app.connect('offline');
+  await pass(60);
+}
+
+test.each([
+  ['logs in', undefined, 'storeDirectory'],
+  ['leads back to the password when it has run out', 'sms_code_not_found', 'login'],
+])('a code whose line breaks waits for the next one, and %s', async (_, refusal, end) => {
+  const check = 'POST two-factor-authentication/check';
+  if (refusal) await app.service.failNext(check, 422, refusal);
+  await sendOverBreakingLine();
+  expect(route()).toBe('twoFactorAuthCheck');
+  app.connect('wifi');
+  await arrivalAt(end);
+  await pass(1);
+  expect(Boolean(app.store.getState().auth.errorMessage)).toBe(Boolean(refusal));
+});
+
+test('who goes back while there is no line is not logged in once there is one', async () => {
+  await sendOverBreakingLine();
+  NavigationService.goBack();
+  await pass(1);
+  expect(app.store.getState().auth.isPosting).toBe(false);
+  app.connect('wifi');
+  await pass(1);
+  expect(await sentTo('check')).toEqual([]);
+  expect(route()).toBe('twoFactorAuthPrompt');
+});
+
 test('when the service has used the code up by then, the login begins anew', async () => {
   await askForCode();
   await app.service.hold('POST two-factor-authentication/check');

@@ -1,7 +1,8 @@
-import { call, delay, put, type SagaGenerator, select, takeLatest } from 'typed-redux-saga';
+import { call, delay, put, type SagaGenerator, select, take, takeLatest } from 'typed-redux-saga';
 import { fromHere, type Here } from '../../base/navigation/fromHere';
 import { moveNow } from '../../base/navigation/moveNow';
 import { plain } from '../../base/navigation/navigationActions';
+import { isNavigation } from '../../base/navigation/records';
 import type { Region } from '../../base/settings';
 import { guarded } from '../../base/workflows/guarded';
 import { currentLocale } from '../../i18n/translator';
@@ -11,6 +12,7 @@ import {
   do2FAVerificationCheckRequest,
   do2FAVerificationCodeRequest,
 } from '../../services/api/signIn';
+import { CONNECTION_STATUS_CHANGE } from '../../services/device/store/actions';
 import { getIsOffline } from '../../services/device/store/selectors';
 import { getNotificationToken } from '../../services/device/workflows/getNotificationToken';
 import { startTrace } from '../../services/reporting/traces';
@@ -73,7 +75,7 @@ function* doCheck2FACode({ email, code: typed }: CodeCheck): SagaGenerator<void>
     const region = yield* select(getRegion);
     const pushToken = yield* getNotificationToken();
     const check = () => do2FAVerificationCheckRequest(email, typed, pushToken, region);
-    const data = readAccessToken(yield* sendCode(check));
+    const data = readAccessToken(yield* sendCode(check, here));
     yield* put({ type: twoFactor.REQUEST_2FA_VERIFICATION_CHECK_SUCCESS });
     yield* put({ type: DO_POST_EMAIL_LOGIN_FLOW, data, email });
   } catch (error) {
@@ -97,7 +99,7 @@ const CODE_IN_DOUBT = 'code_in_doubt';
  * The service takes a right code once. When the answer gets lost, a second try tells whether it has: then the login
  * must begin anew, since only the password opens the way to another code.
  */
-function* sendCode(check: () => Promise<unknown>): SagaGenerator<unknown> {
+function* sendCode(check: () => Promise<unknown>, here: Here): SagaGenerator<unknown> {
   const wasOffline = yield* select(getIsOffline);
   try {
     return yield* call(check);
@@ -105,13 +107,29 @@ function* sendCode(check: () => Promise<unknown>): SagaGenerator<unknown> {
     const isOffline = wasOffline && (yield* select(getIsOffline));
     if (outcomeOfFailure(error, isOffline) !== 'unknown') throw error;
   }
+  return yield* sendOnceConnected(check, here);
+}
+
+/** Whoever has left the code's screen by then is not logged in over what they do now. */
+function* sendOnceConnected(check: () => Promise<unknown>, here: Here): SagaGenerator<unknown> {
+  while (here.isInFront() && (yield* select(getIsOffline))) {
+    yield* take([CONNECTION_STATUS_CHANGE, isNavigation]);
+  }
+  if (!here.isInFront()) throw { key: CODE_IN_DOUBT };
   try {
     return yield* call(check);
   } catch (error) {
+    if (outcomeOfFailure(error, false) === 'unknown') {
+      yield* delay(TIME_TO_NOTICE);
+      if (yield* select(getIsOffline)) return yield* sendOnceConnected(check, here);
+    }
     const isStillGood = isRefused(error) && failureCode(error) !== 'sms_code_not_found';
     throw isStillGood ? error : { key: CODE_IN_DOUBT };
   }
 }
+
+/** A call may fail a moment before the phone says that the connection is gone. */
+const TIME_TO_NOTICE = 1000;
 
 /** Until another screen stands. The text of the failure belongs to that one. */
 const MOVE_TIME = 350;

@@ -1,3 +1,4 @@
+import { shallowEqual } from 'react-redux';
 import { call, put, type SagaGenerator, select, spawn, takeLatest } from 'typed-redux-saga';
 import { leave } from '../../../base/navigation/leave';
 import { moveNow } from '../../../base/navigation/moveNow';
@@ -20,7 +21,7 @@ import {
 } from '../../store/actions';
 import { START_2FA_FLOW } from '../../store/twoFactorActions';
 import { failureCode } from '../../workflows/failure';
-import { untilNextLogin } from '../../workflows/untilNextLogin';
+import { nextLogin, untilNextLogin } from '../../workflows/untilNextLogin';
 import * as reset from '../store/actions';
 import { getEmailRecoveryTwoFactorChallenges } from '../store/selectors';
 import { resetStep, type Step, track } from './resetStep';
@@ -42,7 +43,7 @@ function* setPassword({ resetEmail, password, resetToken }: Reset): SagaGenerato
   if (!password) throw noPassword;
   const region = yield* select(getRegion);
   const send = () => doPasswordRequest(resetEmail, password, resetToken, region);
-  yield* sendAndLogIn(plainly, resetEmail, password, send);
+  yield* sendAndLogIn(plainly, { email: resetEmail, code: resetToken, password }, send);
 }
 
 const noPassword = { key: 'no_password' };
@@ -64,49 +65,63 @@ function* setPasswordWithAnswers({
   const answers = yield* select(getEmailRecoveryTwoFactorChallenges);
   const send = () =>
     doEmailRecoveryPasswordResetConfirm(email, newPassword, code, answers, countryCode, region);
-  yield* sendAndLogIn(withAnswers, email, newPassword, send);
+  yield* sendAndLogIn(withAnswers, { email, code, password: newPassword }, send);
 }
 
-function* sendAndLogIn(way: Way, email: string, password: string, send: () => Promise<unknown>) {
+interface NewPassword {
+  email: string;
+  code: string;
+  password: string;
+}
+
+function* sendAndLogIn(way: Way, sent: NewPassword, send: () => Promise<unknown>) {
   const wasOffline = yield* select(getIsOffline);
   try {
     yield* call(send);
   } catch (error) {
     const isOffline = wasOffline && (yield* select(getIsOffline));
-    if (!mayBeSet(error, isOffline) || !isLoggingIn()) throw error;
+    const isUnanswered = outcomeOfFailure(error, isOffline) === 'unknown';
+    const isUsedUp =
+      failureCode(error) === 'password_reset_code_invalid' && shallowEqual(sent, inDoubt);
+    if (!(isUnanswered || isUsedUp) || !isLoggingIn()) throw error;
     track(way.name, `failure_${failureCode(error)}`);
-    yield* spawn(findOut, way, email, password);
+    yield* spawn(findOut, way, sent, isUsedUp);
     return;
   }
   yield* put({ type: way.success });
   if (way === plainly) track(way.name, 'success');
-  yield* spawn(logIn, email, password);
+  yield* spawn(logIn, sent);
 }
 
-/** Without an answer, and when the code is used up: then an earlier try, whose answer was lost, has set it. */
-const mayBeSet = (error: unknown, isOffline: boolean) =>
-  outcomeOfFailure(error, isOffline) === 'unknown' ||
-  failureCode(error) === 'password_reset_code_invalid';
-
 /** Only a login tells whether the new password is set. When it fails, the form is still there to set it again. */
-function* findOut(way: Way, email: string, password: string): SagaGenerator<void> {
-  const { type, error } = yield* ask(login(email, password), [
+function* findOut(way: Way, sent: NewPassword, isUsedUp: boolean): SagaGenerator<void> {
+  const { type, error } = yield* ask(login(sent.email, sent.password), [
     LOGIN_ERROR,
     START_2FA_FLOW,
     DO_POST_EMAIL_LOGIN_FLOW,
   ]);
   if (type === LOGIN_ERROR) {
-    const key = outcomeOfFailure(error, false) === 'refused' ? undefined : 'no_answer';
-    yield* put({ type: way.failure, key, error });
+    const isRefused = outcomeOfFailure(error, false) === 'refused';
+    yield* put({ type: way.failure, key: isRefused ? undefined : 'no_answer', error });
     // The consumer has typed no password at the login.
     yield* put({ type: RESET_AUTH_ERROR });
+    if (!isRefused || !isUsedUp) yield* keepInDoubt(sent);
   } else {
     yield* put({ type: way.success });
     if (isLoggingIn()) leaveForms();
   }
 }
 
-function* logIn(email: string, password: string): SagaGenerator<void> {
+/** May be set, though no login has shown it yet. Sent again, it then finds its code used up. */
+let inDoubt: NewPassword | undefined;
+
+function* keepInDoubt(sent: NewPassword): SagaGenerator<void> {
+  inDoubt = sent;
+  yield* nextLogin();
+  inDoubt = undefined;
+}
+
+function* logIn({ email, password }: NewPassword): SagaGenerator<void> {
   if (!isLoggingIn()) return;
   leaveForms();
   yield* put(login(email, password));
