@@ -71,7 +71,7 @@ const currentGestures: Plugin = {
   },
 };
 
-/** The toolkit would compile each style as it is named. Of the app's thousand the first screen draws with few. */
+/** The toolkit would compile each style as it is named. Of the app's hundreds the first screen draws with few. */
 const drawnStyles: Plugin = {
   name: 'drawn-styles',
   apply: 'build',
@@ -136,7 +136,7 @@ export default defineConfig(({ mode }) => ({
           { test: /\/app\/icons\/|react-native-(svg|gesture-handler)/, sideEffects: false },
         ],
       },
-      // What the first screen needs comes in as few files as the two pages allow.
+      // What the first screen needs comes in the files of the two pages and in those of the libraries.
       output: {
         // The first screen runs most of the libraries: the browser compiles them whole, beside the rest of the start.
         postBanner: ({ name }) =>
