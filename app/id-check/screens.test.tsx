@@ -19,6 +19,7 @@ interface Scene {
   isRedesigned?: boolean;
   workflow?: IdCheckWorkflow;
   identities?: ConsumerIdentities;
+  stored?: Partial<typeof name>;
   params?: RouteParams;
 }
 
@@ -33,7 +34,7 @@ const attemptLeft = {
 
 function open(
   route: string,
-  { country = 'AU', isRedesigned, workflow = 'POST_LOGIN', identities, params }: Scene = {},
+  { country = 'AU', isRedesigned, workflow = 'POST_LOGIN', identities, stored, params }: Scene = {},
 ) {
   const app = drawApp({ ...screens, ...kitScreens });
   const readConsumer = (change = {}) =>
@@ -50,7 +51,7 @@ function open(
       data: { identityCheckStatus: 'NOT_VERIFIED', identityDocuments: [], ...more },
     });
   if (isRedesigned) app.turnOn({ 'registration-redesign-v1': {} });
-  readConsumer();
+  readConsumer(stored);
   readIdentities(identities);
   app.dispatch({
     type: idCheck.FETCH_PASSPORT_COUNTRIES_SUCCESS,
@@ -273,6 +274,28 @@ test.each([true, false])(
     ]);
   },
 );
+
+test('editing, redesigned: a stored name that is refused is named at once, and nothing else', () => {
+  const stored = { givenNames: '', surname: 'Sm1th' };
+  open('auIdCheck', { isRedesigned: true, identities: attemptLeft, stored });
+  const complaints = () =>
+    screen.queryAllByText(/can’t hold|^We need/).map(({ textContent }) => textContent);
+  const refused = 'Your last name can’t hold numbers or special characters.';
+  expect(complaints()).toEqual([refused]);
+  type('middleName', 'P4ul');
+  expect(complaints()).toEqual([refused]);
+  fireEvent.blur(field('firstName'));
+  expect(complaints()).toEqual(['We need your legal given names.', refused]);
+});
+
+test('the modal shows nothing to fill in while the profile is checked', () => {
+  const app = open('idCheckModal', { country: 'NZ' });
+  app.dispatch({ type: idCheck.VERIFY_CONSUMER_PROFILE_REQUEST });
+  app.dispatch({ type: idCheck.FETCH_PASSPORT_COUNTRIES_SUCCESS, data: {} });
+  expect(screen.queryByText('Continue')).toBeNull();
+  app.readIdentities({ identityCheckStatus: 'VERIFIED' });
+  screen.getByText('Thank you!');
+});
 
 test('the modal: an Australian’s Medicare card goes out only after the terms', async () => {
   const app = open('idCheckModal');

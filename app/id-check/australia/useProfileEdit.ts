@@ -24,6 +24,11 @@ const checks: Record<Field, (typed: string) => CheckResult> = {
 
 const fields = Object.keys(checks) as Field[];
 
+function refusedIn(stored: PersonalDetails): Partial<Record<Field, CheckResult>> {
+  const judged = fields.map((field) => [field, checks[field](stored[field])] as const);
+  return Object.fromEntries(judged.filter(([field, { isValid }]) => stored[field] && !isValid));
+}
+
 export type ProfileEdit = ReturnType<typeof useProfileEdit>;
 
 /** The screen's own copy of the profile. It is taken once, and outlives the views that show and edit it. */
@@ -37,8 +42,8 @@ export function useProfileEdit() {
   const [editedProfile, setEditedProfile] = useState(stored);
   const [home, setHome] = useState<ResidentialAddress>({ address, text, isSearchEntry: true });
   const [dobCompleted, setDobCompleted] = useState(false);
-  // Nothing is said about a field before it has been left.
-  const [judged, setJudged] = useState<Partial<Record<Field, CheckResult>>>({});
+  // Nothing is said about a field before it has been left, unless what is stored there is refused.
+  const [judged, setJudged] = useState(() => refusedIn(stored));
   // Known at once, also of what the phone fills in without a visit to the field.
   const isValid = (field: Field) => checks[field](editedProfile[field]).isValid;
 

@@ -39,7 +39,7 @@ export function IdCheckModal({ navigation }: ScreenProps) {
   }
 
   function view() {
-    if (isFetching && showPreview) return <LoadingBody />;
+    if ((isFetching || isPosting) && showPreview) return <LoadingBody />;
     if (isVerified) return <IdCheckSucceeded onContinue={finishAndGoBack} />;
     if (isFailed) {
       return (

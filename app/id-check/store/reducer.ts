@@ -45,13 +45,14 @@ function changeOf(state: IdCheckState, action: IdCheckAction): Partial<IdCheckSt
       return { isFetching: true };
     case idCheck.FETCH_CONSUMER_IDENTITIES_SUCCESS:
       return { ...idle, ...fetched(data ?? {}) };
-    case idCheck.FETCH_PASSPORT_COUNTRIES_SUCCESS:
-      return { ...idle, passportCountries: namesIn(data) };
     case idCheck.FETCH_CONSUMER_IDENTITIES_FAILURE:
-    case idCheck.FETCH_PASSPORT_COUNTRIES_FAILURE:
       return idle;
+    // The countries may come while a check is under way, which goes on.
+    case idCheck.FETCH_PASSPORT_COUNTRIES_SUCCESS:
+      return { isFetching: false, passportCountries: namesIn(data) };
     case idCheck.SELECT_PASSPORT_COUNTRY_SUCCESS:
       return { isFetching: false, passportCountryCode: action.countryCode };
+    case idCheck.FETCH_PASSPORT_COUNTRIES_FAILURE:
     case idCheck.SELECT_PASSPORT_COUNTRY_FAILURE:
       return { isFetching: false };
 

@@ -58,6 +58,8 @@ function* verifyProfile(checksBefore: number): SagaGenerator<Answer> {
 
 function* softIdCheckFlow({ toHard, hasLeft }: Step) {
   const here = hasLeft ? undefined : fromHere();
+  // Who has closed the check's own screen waits no more, not even in a login.
+  const awaitedFrom = getIsShowingIdCheckModal() ? undefined : here;
   const checksBefore = yield* select(getProfileChecks);
   const answer = yield* verifyProfile(checksBefore);
   const { isSuccess, data, error } = answer;
@@ -66,7 +68,7 @@ function* softIdCheckFlow({ toHard, hasLeft }: Step) {
     ProductAnalytics.logEventWithProps('Soft ID Check', { identityCheckStatus: data?.status });
   }
   if (error?.json?.errorCode === 'invalid_address' && !['AU', 'GB'].includes(countryCode)) {
-    yield* leadToCheck(here, showVerifyAddress());
+    yield* leadToCheck(awaitedFrom, showVerifyAddress());
     return;
   }
 
@@ -83,18 +85,19 @@ function* softIdCheckFlow({ toHard, hasLeft }: Step) {
   }
   switch (countryCode) {
     case 'GB':
-      if (yield* isAwaited(here)) yield* put({ type: idCheck.SHOW_ID_CHECK_RESULT_OR_FINISH });
+      if (yield* isAwaited(awaitedFrom))
+        yield* put({ type: idCheck.SHOW_ID_CHECK_RESULT_OR_FINISH });
       else yield* put(idCheck.finishIdCheckWorkflow());
       break;
     case 'AU':
       if (!isSuccess && !(yield* select(getIsIdVerified)))
-        yield* leadToCheck(here, showIdCheckAu());
+        yield* leadToCheck(awaitedFrom, showIdCheckAu());
       else if (data?.status === 'REJECTED')
-        yield* leadToCheck(here, showIdCheckAu(true, Boolean(toHard)));
+        yield* leadToCheck(awaitedFrom, showIdCheckAu(true, Boolean(toHard)));
       else yield* put(idCheck.finishIdCheckWorkflow());
       break;
     default:
-      if (!isSuccess) yield* leadToCheck(here, showIdCheckModal());
+      if (!isSuccess) yield* leadToCheck(awaitedFrom, showIdCheckModal());
   }
 }
 

@@ -33,6 +33,11 @@ const settled = () =>
 const start = (workflow: IdCheckWorkflow) =>
   app.store.dispatch(idCheck.startIdCheckWorkflow(workflow));
 
+const LICENCE = 'POST consumers/identities/drivers-licence';
+const PROFILE = 'POST consumers/identities/profile';
+const READING = 'GET consumers/identities';
+const unanswered = { status: 503, body: {}, times: 2 };
+
 /** On the tabs, with a check that the service has begun anew since. */
 async function signedInAs(country: CountryCode, name: IdentityCase) {
   await app.startIn(country);
@@ -227,8 +232,7 @@ test.each(['AU', 'GB'] as const)(
   'in %s a profile that the service can’t look at just now needs no documents',
   async (country) => {
     await signedInAs(country, 'agrees');
-    const unanswered = { status: 503, body: {}, times: 2 };
-    await app.service.replyNext('POST consumers/identities/profile', unanswered);
+    await app.service.replyNext(PROFILE, unanswered);
     start('PROFILE');
     await finished();
     expect([route(), toasts()]).toEqual(['storeDirectory', ['Please try again']]);
@@ -328,19 +332,83 @@ test('an accepted passport leads on also when the reading after it is lost', asy
   expect(await app.asked('POST consumers/identities/passport')).toHaveLength(1);
 });
 
-test('New Zealand: licence, an unknown address, and the profile once more', async () => {
-  const { papers, person } = await signedInAs('NZ', 'unknownAddress');
+/** A New Zealander on the check's screen, and their press on "Verify". */
+async function withLicence(name: IdentityCase) {
+  const { papers, person } = await signedInAs('NZ', name);
   app.store.dispatch(idCheck.startIdCheckFromProfile());
   await arrivalAt('idCheckModal');
-  expect(landings().filter(({ channel }) => channel === landings()[0]?.channel)).toHaveLength(2);
   const { number: licenceNumber, version: versionNumber } = papers.licence;
-  app.store.dispatch(
-    idCheck.verifyLicence({ ...details, surname: 'Ridley', licenceNumber, versionNumber }, 'NZ'),
-  );
+  const licence = { ...details, surname: 'Ridley', licenceNumber, versionNumber };
+  return { person, verify: () => app.store.dispatch(idCheck.verifyLicence(licence, 'NZ')) };
+}
+
+test('New Zealand: licence, an unknown address, and the profile once more', async () => {
+  const { person, verify } = await withLicence('unknownAddress');
+  expect(landings().filter(({ channel }) => channel === landings()[0]?.channel)).toHaveLength(2);
+  verify();
   await arrivalAt('idCheckVerifyAddress');
   app.store.dispatch(verifyConsumerAddress(person.address));
   await until(() => expect(slice().identityCheckStatus).toBe('VERIFIED'));
   expect(route()).toBe('idCheckModal');
+});
+
+test('New Zealand: the profile is checked also when only a later reading shows the licence', async () => {
+  const { verify } = await withLicence('agrees');
+  await app.service.hold(LICENCE);
+  verify();
+  await until(async () => expect(await app.asked(LICENCE)).toHaveLength(1));
+  await app.service.replyNext(READING, unanswered);
+  await pass(17);
+  await until(() => expect(toasts()).toHaveLength(1));
+  await pass(3);
+  await until(() => expect(app.count(idCheck.FETCH_CONSUMER_IDENTITIES_FAILURE)).toBe(2));
+  await pass(6);
+  await until(() => expect(slice().identityCheckStatus).toBe('VERIFIED'));
+  expect(await app.asked(PROFILE)).toHaveLength(1);
+});
+
+test.each([
+  ['got a 503', unanswered],
+  ['got lost', { drop: true, times: 2 }],
+])('New Zealand: a check of the profile that %s is sent at the next start', async (_, reply) => {
+  const { verify } = await withLicence('agrees');
+  await app.service.replyNext(PROFILE, reply);
+  verify();
+  await until(() => expect(toasts()).toEqual(['Please try again']));
+  expect(slice().identityCheckStatus).toBe('PARTIAL_VERIFIED');
+  NavigationService.goBack();
+  app.store.dispatch(idCheck.startIdCheckFromProfile());
+  await until(() => expect(slice().identityCheckStatus).toBe('VERIFIED'));
+  expect(route()).toBe('idCheckModal');
+});
+
+test('New Zealand: a profile that was refused once is not checked again at the next start', async () => {
+  const { verify } = await withLicence('unlisted');
+  verify();
+  await until(() => expect(slice().errorMessage).toMatch(/^To complete your account/));
+  await settled();
+  NavigationService.goBack();
+  start('PROFILE');
+  await arrivalAt('idCheckModal');
+  await settled();
+  expect(await app.asked(PROFILE)).toHaveLength(1);
+});
+
+test('who closes the check during a login is not led back to it for an unknown address', async () => {
+  const { verify } = await withLicence('unknownAddress');
+  await app.service.replyNext(PROFILE, unanswered);
+  verify();
+  await until(() => expect(toasts()).toHaveLength(1));
+  NavigationService.goBack();
+
+  await app.service.hold(PROFILE);
+  start('POST_LOGIN');
+  await until(async () => expect(await app.asked(PROFILE)).toHaveLength(3));
+  expect(route()).toBe('idCheckModal');
+  NavigationService.goBack();
+  await app.service.release();
+  await settled();
+  expect(route()).toBe('storeDirectory');
 });
 
 test('a look at another app neither ends a check that begins nor wipes out a refusal', async () => {

@@ -18,6 +18,7 @@ import {
   getCurrentWorkflow,
   getIsGuardingFeature,
   getIsIdFailed,
+  getIsIdPartialVerified,
   getIsIdStatusFinal,
   getShouldShowIdCheck,
   getSoftIdCheckAvailable,
@@ -75,6 +76,9 @@ function* takeFirstStep(): SagaGenerator<boolean> {
       return true;
     case 'NZ':
       moveNow(showIdCheckModal());
+      // A document was accepted, but the check of the profile that follows it came to nothing.
+      if (isProfileUnchecked && (yield* select(getIsIdPartialVerified)))
+        yield* put({ type: idCheck.VERIFY_CONSUMER_PROFILE_REQUEST });
       return true;
     case 'GB':
       if (yield* select(getIsIdFailed)) moveNow(showIdCheckModal());

@@ -11,7 +11,7 @@ import { type ChangeRequest, request } from '../../services/requestActions';
 import { errand } from '../../services/workflows/errand';
 import { trackFailureEvent, trackSuccessEvent } from '../events';
 import * as idCheck from '../store/actions';
-import type { DocumentKind } from '../store/records';
+import type { DocumentKind, IdCheckWorkflow } from '../store/records';
 import { getVerificationError } from '../store/reducer';
 import {
   getAcceptedIdentityDocuments,
@@ -56,16 +56,17 @@ function* verify(
   document: ChangeRequest,
 ): SagaGenerator<void> {
   const workflow = yield* select(getCurrentWorkflow);
-  const { outcome, data } = yield* errand(document, {
+  const { outcome } = yield* errand(document, {
     readAnew: idCheck.fetchConsumerIdentities,
     failure: (error) => getVerificationError({ type: failureType, error }).errorMessage,
     isMade: (state) => getAcceptedIdentityDocuments(state).includes(kind),
     reply: () => ({ status: 'VERIFIED' }),
+    onceMade: (_, data) => leadOn(workflow, data?.status === 'VERIFIED'),
   });
   if (outcome === 'refused') yield* refreshConsumerIdentities();
-  if (outcome !== 'done') return;
+}
 
-  const isAccepted = data?.status === 'VERIFIED';
+function* leadOn(workflow: IdCheckWorkflow | null, isAccepted: boolean): SagaGenerator<void> {
   // A reading that fails is repeated, and leads on once it has come. Until then nobody sends an accepted document again.
   yield* take([
     idCheck.FETCH_CONSUMER_IDENTITIES_SUCCESS,
