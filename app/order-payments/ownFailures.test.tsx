@@ -1,9 +1,11 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { afterEach, expect, test } from 'vitest';
+import { testCards } from '../../server/cards/testCards';
 import { accessTokenOf } from '../../tests/accessTokenOf';
 import { drawApp } from '../../tests/drawApp';
 import { goTo } from '../../tests/goTo';
 import { startOwnService } from '../../tests/startOwnService';
+import { typedCard } from '../../tests/typedCard';
 import { NavigationService } from '../base/navigation/NavigationService';
 import { screens as orderScreens } from '../orders/screens';
 import * as orders from '../orders/store/actions';
@@ -49,11 +51,11 @@ async function start(flags: string[] = []) {
 
 const redesign = ['order-redesign-v1', 'payments-redesign-v1'];
 
-function openPaymentOf(shop: string) {
+function openPaymentOf(shop: string, screenName = 'orderPaymentMain') {
   const order = Object.values(items()).find(({ merchantInfo }) => merchantInfo?.name === shop);
   const owed = Object.values(app.getState().order.owingPaymentSchedules);
   const paymentSchedule = owed.find(({ orderId }) => orderId === order?.id);
-  act(() => void goTo('orderPaymentMain', { title: shop, order, paymentSchedule }));
+  act(() => void goTo(screenName, { title: shop, order, paymentSchedule }));
   return order?.id ?? '';
 }
 
@@ -77,6 +79,31 @@ test('a payment that fails is told once, where the consumer is by then, and name
   await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(/^Lumen Home: .*expired/)]));
   expect(sees('Whoops!')).toBe(false);
 });
+
+const visa = typedCard(testCards.visa.number);
+/** The redesigned form has one field for month and year. */
+const face = { ...visa, cardValidDate: `${visa.cardExpiryMonth}/${visa.cardExpiryYear}` };
+const noNumber = 'This is not a valid card number';
+test.each([
+  ['orderPayment', { ...face, cardNumber: '4111111111111112' }, noNumber],
+  ['orderPayment', { ...face, cardExpiryYear: '20' }, 'Expiry date must be in the future'],
+  ['orderPaymentMain', { ...face, cardNumber: testCards.discover.number }, noNumber],
+])(
+  'on %s the form says what is wrong with a new card, and nothing covers it',
+  async (name, card, text) => {
+    await start();
+    openPaymentOf('Lumen Home', name);
+    fireEvent.click(await seen(/^(Use a new card|New payment method)$/));
+    for (const [field, value] of Object.entries(card)) {
+      const input = screen.queryByLabelText(field);
+      if (input) fireEvent.change(input, { target: { value } });
+    }
+    fireEvent.click(await seen(/^(Continue|Make payment)$/));
+    await app.seen(orders.ORDER_PAYMENT_FLOW_FAILURE);
+    await seen(text);
+    expect(sees('Whoops!')).toBe(false);
+  },
+);
 
 test.each([[[]], [redesign]])('with %j the lists stay when anything else fails', async (flags) => {
   await start(flags);

@@ -43,6 +43,10 @@ function useAreCardsComing() {
   const isOffline = useSelector(getIsOffline);
   const [isAskedAgain, setIsAskedAgain] = useState(false);
   const isDue = !hasList && hasFailed && !isOffline && !isAskedAgain;
+  const isAwaited = isComing || isDue;
+  // By then the chooser stands without them, and a card may be typed there.
+  const [isShownWithout, setIsShownWithout] = useState(false);
+  if (hasFailed && !isAwaited && !isShownWithout) setIsShownWithout(true);
 
   useEffect(() => {
     if (isOffline) setIsAskedAgain(false);
@@ -51,5 +55,5 @@ function useAreCardsComing() {
     dispatch(listCards());
   }, [dispatch, isOffline, isDue]);
 
-  return isComing || isDue;
+  return isAwaited && !isShownWithout;
 }

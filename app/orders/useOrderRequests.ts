@@ -4,13 +4,13 @@ import { useNavigation } from '../base/navigation/useNavigation';
 import { t } from '../i18n/translator';
 import { useIsLoading } from '../services/loading/isLoading';
 import { showOutcome } from '../ui/toast/store/actions';
+import { GET_ORDER_REQUEST, getOrder, getOrderPaymentSchedules } from './store/actions';
 import {
-  GET_ORDER_REQUEST,
-  getOrder,
-  getOrderPaymentSchedules,
-  ORDER_PAYMENT_SCHEDULES_REQUEST,
-} from './store/actions';
-import { getFailedOrderId, getOrderErrorMessage, getOrderItemById } from './store/selectors';
+  getFailedOrderId,
+  getIsOrderAwaited,
+  getOrderErrorMessage,
+  getOrderItemById,
+} from './store/selectors';
 
 /**
  * Asks once for what the order's screen shows. When there is no such order or it can't be loaded, it leaves the screen
@@ -40,8 +40,9 @@ export function useOrderRequests(orderId: string) {
     dispatch(showOutcome(reason, 'INFO'));
   }, [isLost, navigation, store, dispatch]);
 
-  const isAsking = useIsLoading([ORDER_PAYMENT_SCHEDULES_REQUEST, GET_ORDER_REQUEST]);
+  const isAwaited = useSelector(getIsOrderAwaited);
+  const isAsking = useIsLoading(GET_ORDER_REQUEST);
   const errorMessage = useSelector(getOrderErrorMessage);
-  if (askedFor !== orderId || isAsking) return undefined;
+  if (askedFor !== orderId || isAwaited || isAsking) return undefined;
   return { message: errorMessage ?? t('errors.default'), onTryAgain: ask };
 }

@@ -2,6 +2,7 @@ import { put, type SagaGenerator, select } from 'typed-redux-saga';
 import { doCompleteSchemeCardAddition } from '../services/api/paymentMethods';
 import { request } from '../services/requestActions';
 import { errand } from '../services/workflows/errand';
+import { shortExpiry } from '../ui/format/expiry';
 import { forgetTold } from './forgetTold';
 import {
   COMPLETE_CARD_ADD_FAILURE,
@@ -25,10 +26,14 @@ export function* completeCardAdd(
 ): SagaGenerator<Completion> {
   const answers = [COMPLETE_CARD_ADD_SUCCESS, COMPLETE_CARD_ADD_FAILURE] as const;
   const known = yield* select(({ cards }: StoreState) => cards);
-  const addedTo = ({ cards }: StoreState): Card | undefined =>
-    known.hasDoneFirstFetch
-      ? cards.items[cards.fetchedIds.find((token) => !known.fetchedIds.includes(token)) ?? '']
-      : undefined;
+  const mark = markOf(card);
+  const isAdded = (saved?: Card) =>
+    known.hasDoneFirstFetch &&
+    saved !== undefined &&
+    !known.fetchedIds.includes(saved.token) &&
+    mark === `${saved.truncatedNumber} ${shortExpiry(saved.expiry)}`;
+  const addedTo = ({ cards }: StoreState) =>
+    cards.fetchedIds.map((token) => cards.items[token]).find(isAdded);
 
   yield* put({ type: COMPLETE_CARD_ADD_REQUEST });
   const { outcome, data, error, here } = yield* errand(
@@ -38,7 +43,7 @@ export function* completeCardAdd(
       failure: (error) => CardErrorMap.COMPLETE_CARD_ADD_FAILURE(error?.json?.errorCode).message,
       isMade: (state) => addedTo(state) !== undefined,
       reply: addedTo,
-      sameAs: 'cardNumber' in card ? card.cardNumber?.slice(-4) : undefined,
+      sameAs: mark,
     },
   );
   if (outcome !== 'done') {
@@ -47,3 +52,9 @@ export function* completeCardAdd(
   }
   return { card: data };
 }
+
+/** Tells it from others that were saved meanwhile. Nothing when the form has been emptied since. */
+const markOf = (card: CardParams) =>
+  'cardNumber' in card && card.cardNumber
+    ? `${card.cardNumber.slice(-4)} ${card.cardExpiryMonth}/${card.cardExpiryYear}`
+    : undefined;

@@ -8,12 +8,15 @@ import type { PaymentScheduleRecord } from '../../orders/store/records';
 import { selectBankAccount } from '../../payment-methods/bank-accounts/store/actions';
 import * as cards from '../../payment-methods/store/actions';
 import { getCards } from '../../payment-methods/store/selectors';
+import { phonePart } from '../../platform/phonePart';
 import { setRegionData } from '../../profile/store/consumerActions';
+import { connectionStatusChange } from '../../services/device/store/actions';
 import { CustomPaymentBottomSheet } from '../choose-amount/CustomPaymentBottomSheet';
 import { OrderInstallmentPayment } from '../choose-amount/OrderInstallmentPayment';
 import { OrderPaymentMain } from './OrderPaymentMain';
 import type { PaymentParams } from './paymentParams';
 
+const { connections } = phonePart('network');
 const money = (amount: number) => ({ amount, currency: 'GBP' });
 const order = {
   id: '7',
@@ -201,6 +204,24 @@ test('a card that is typed stays while the saved ones are read anew', () => {
   fireEvent.change(name(), { target: { value: 'Ada' } });
   app.dispatch(cards.listCards());
   expect(name().value).toBe('Ada');
+});
+
+test('a card that is typed without a connection stays when that and the saved ones come back', () => {
+  const connect = (to: keyof typeof connections) =>
+    app.dispatch({ ...connectionStatusChange(connections[to]) });
+  const data = Object.values(app.getState().cards.items);
+  app.dispatch({ type: cards.LIST_CARDS_SUCCESS, data: [] });
+  app.dispatch({ type: cards.DELETE_CARD_SUCCESS }); // ends what is known of them
+  connect('offline');
+  press('Pay £25.10');
+  app.dispatch({ type: cards.LIST_CARDS_FAILURE, error: { json: {} } });
+  const number = () => screen.getByLabelText<HTMLInputElement>('cardNumber');
+  fireEvent.change(number(), { target: { value: '4111' } });
+  connect('wifi');
+  expect(number().value).toBe('4111');
+  app.dispatch({ type: cards.LIST_CARDS_SUCCESS, data });
+  screen.getByText('Payment methods');
+  expect(number().value).toBe('4111');
 });
 
 test('the code of an American Express card has four digits', () => {

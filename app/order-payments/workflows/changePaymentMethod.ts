@@ -82,8 +82,7 @@ const changeToSaved = (orderId: string, token: string) =>
 function* sendChange(change: ChangeRequest, orderId: string, token?: string) {
   const methodOf = (state: StoreState) => getOrderItemById(orderId)(state)?.orderPayment;
   const before = (yield* select(methodOf))?.token;
-  const ofOrder = { ...change, successArgs: { orderId } };
-  const { outcome, error, here } = yield* errand(ofOrder, {
+  const { outcome, error, here } = yield* errand(change, {
     readAnew: () => orders.reloadOrderPaymentSchedules(orderId),
     failure: (error) => getFailureWithShop(orderId, failureOf(error))(getState()),
     isMade(state) {
@@ -101,8 +100,9 @@ function* sendChange(change: ChangeRequest, orderId: string, token?: string) {
       yield* logChange('Success', !token);
     },
   });
-  if (outcome === 'done') return;
-  if (error && here.isInFront()) yield* tellFailure(orderId, failureOf(error), screens);
+  if (outcome === 'done')
+    yield* put({ type: orders.ORDER_CHANGE_PREFERRED_CARD_FINISHED, orderId });
+  else if (error && here.isInFront()) yield* tellFailure(orderId, failureOf(error), screens);
   else yield* endSilently(orderId);
   if (error) yield* logChange('Failure', !token);
 }

@@ -101,6 +101,42 @@ test('a return that only a later reading shows ends on its result, too', async (
   expect(toasts()).toEqual([expect.stringMatching(/Nobody knows yet/)]);
 });
 
+test.each([
+  ['was paid', () => app.service.pay(orderId)],
+  ['was moved by hand', moveNextPayment],
+])(
+  'a return whose notice never arrived is sent again after the next payment %s',
+  async (_, change) => {
+    await open('returnDetails');
+    const notify = finaliseOrderReturn(orderId, false, '', 'CHANGE_OF_MIND');
+    await app.service.drop('POST consumers/orders/*/notify-return');
+    app.store.dispatch(notify);
+    await until(() => expect(toasts()).toEqual([expect.stringMatching(/how things stand now/)]));
+
+    const before = getOwingPayment(slice(), orderId)?.dueDate;
+    await change();
+    app.store.dispatch(orders.reloadOrderPaymentSchedules(orderId));
+    await until(() =>
+      expect(getOwingPayment(slice(), orderId)?.dueDate?.isAfter(before ?? null)).toBe(true),
+    );
+    await app.service.keepNextDueDate(null);
+    app.store.dispatch(notify);
+    await until(() => expect(route()).toBe('returnResult'));
+    expect(await app.service.returnNotices()).toMatchObject([{ orderId }]);
+    expect(app.store.getState().orderReturn).toMatchObject({
+      finalised: true,
+      updatedScheduleDueDate: null,
+    });
+  },
+);
+
+async function moveNextPayment() {
+  const { id = '', dueDate } = getOwingPayment(slice(), orderId) ?? {};
+  const day = dueDate?.add(3, 'day').format('YYYY-MM-DD') ?? '';
+  app.store.dispatch(orders.doPaymentRescheduleRequest(id, day));
+  await until(() => expect(toasts()).toContain('Your next payment has been rescheduled'));
+}
+
 test('a refund whose assignment got no answer is assigned', async () => {
   await open('refundsOrphanResult', 'stray-refunds@example.com');
   app.store.dispatch(getOrphanedRefunds());

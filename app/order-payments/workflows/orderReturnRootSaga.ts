@@ -5,6 +5,7 @@ import { guarded } from '../../base/workflows/guarded';
 import { untilSignOut } from '../../base/workflows/untilSignOut';
 import { t } from '../../i18n/translator';
 import { getOwingPayment } from '../../orders/store/orderSchedules';
+import { getOrdersState } from '../../orders/store/selectors';
 import { doFinaliseOrderReturn } from '../../services/api/orders';
 import { request } from '../../services/requestActions';
 import { errand } from '../../services/workflows/errand';
@@ -22,9 +23,9 @@ import { readOrdersAnew } from './reloadOrders';
 
 /** It ends on the result screen, which reads the outcome from the store. Who has left hears of it by a toast. */
 function* sendNotice({ type: _, ...notice }: ReturnType<typeof finaliseOrderReturn>) {
-  const dueDate = ({ order }: StoreState) =>
-    getOwingPayment(order, notice.orderReturnedId)?.dueDate;
-  const before = yield* select(dueDate);
+  const next = getOwingPayment(yield* select(getOrdersState), notice.orderReturnedId);
+  const before = next?.dueDate;
+  const dueDate = ({ order }: StoreState) => order.paymentSchedules[next?.id ?? '']?.dueDate;
   const result = navigateToOrderReturnResult(notice.orderReturnedId);
   const { outcome, here } = yield* errand(
     request(
@@ -35,8 +36,9 @@ function* sendNotice({ type: _, ...notice }: ReturnType<typeof finaliseOrderRetu
     {
       readAnew: () => readOrdersAnew(notice.orderReturnedId),
       failure: () => t('orders.return.returnError.preConditionFailed.title'),
-      // Nothing else puts the next payment off meanwhile.
       isMade: (state) => Boolean(before && dueDate(state)?.isAfter(before)),
+      // Once that payment was made, or moved by hand, only the service can tell of an earlier notice.
+      sameAs: JSON.stringify([notice, next?.id, before]),
       *onceMade(here) {
         const message = t('orders.return.returnSuccess.dateNotPushed.title');
         yield* put(here.isInFront() ? result : showOutcome(message, 'SUCCESS'));

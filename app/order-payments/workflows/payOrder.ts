@@ -60,7 +60,8 @@ function* payAfresh(
   const { isNewCard, isPayingWithApplePay, backRoute } = payment;
   if (isNewCard && !(yield* validateOrderPaymentCard(card))) {
     yield* put({ type: orders.ORDER_CARD_VALIDATION_FAILURE });
-    throw new OrderFailPaymentFlowError('The card is not valid.');
+    // Its form says what is wrong.
+    throw new OrderFailPaymentFlowError('The card is not valid.', true);
   }
 
   const initResult = yield* initOrderPayment(payment);

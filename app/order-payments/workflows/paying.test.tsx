@@ -18,11 +18,16 @@ import * as orders from '../../orders/store/actions';
 import { getUnpaidPaymentSchedules } from '../../orders/store/orderSchedules';
 import type { PaymentScheduleRecord } from '../../orders/store/records';
 import { selectBankAccount } from '../../payment-methods/bank-accounts/store/actions';
-import { newCardDetailsChanged } from '../../payment-methods/store/actions';
+import {
+  LIST_CARDS_SUCCESS,
+  listCards,
+  newCardDetailsChanged,
+} from '../../payment-methods/store/actions';
 import type { CardParams, ThreeDSContinuation } from '../../payment-methods/store/records';
 import { userCompleted3DS } from '../../payment-methods/store/threeDSActions';
 import { phonePart } from '../../platform/phonePart';
 import { GET_CREDIT_LIMIT_REQUEST } from '../../profile/store/creditLimitActions';
+import { doOrderChangePreferredCard } from '../../services/api/orders';
 import { APP_DID_ENTER_FOREGROUND } from '../../services/device/store/actions';
 import { setFlags } from '../../services/flags/store/actions';
 import { QUEUE_TOAST } from '../../ui/toast/store/actions';
@@ -34,7 +39,9 @@ const { items } = phonePart('storage');
 const slice = () => app.store.getState().order;
 
 const TOKEN_LIFE = 15 * 60_000;
+const INIT = 'POST consumers/orders/*/custom-payment/init';
 const CONFIRM = 'POST consumers/orders/*/custom-payment/confirm';
+const METHOD = 'POST consumers/orders/*/payment-method/*';
 const READING = 'GET consumers/orders/*/payment-schedules';
 const OWING = 'GET consumers/payment-schedules/owing';
 const UH_OH = 'Uh-oh, something went wrong with your payment. Please try again.';
@@ -213,7 +220,7 @@ describe('a payment', () => {
     await open();
     const upset = app.service.upsetNextPayment;
     const tries = [
-      [newCard({ number: '4111111111111112' }), UH_OH],
+      [newCard({ number: '4111111111111112' }), null], // its form tells
       [newCard(testCards.noFunds), 'There seems to be a problem with your payment details.'],
       [newCard(testCards.foreign), 'Card type is not supported.'],
       [visa, UH_OH, () => app.service.drop('POST tokenize')],
@@ -238,7 +245,7 @@ describe('a payment', () => {
   });
 
   test.each([
-    ['POST consumers/orders/*/custom-payment/init', UH_OH],
+    [INIT, UH_OH],
     ['POST tokenize', UH_OH],
     ['POST consumers/threeDS/initiate', /^Sorry, we're unable to complete this request right now/],
     ['POST consumers/threeDS/finalise', /^Sorry, we're unable to complete this request right now/],
@@ -288,6 +295,20 @@ describe('a payment', () => {
     await until(() => expect(slice().items[orderId]?.orderSummary?.owed.amount).toBe(50));
   });
 
+  test.each([
+    ['can’t be read is not confirmed', { status: 503 }, UH_OH, []],
+    ['tells no sum is made', { status: 200, body: {} }, null, [2500]],
+  ])('of an order that %s', async (_, reply, text, payments) => {
+    await open();
+    await app.service.replyNext(READING, reply);
+    payAmount(25);
+    expect([await failure(), await taken()]).toEqual([text, payments]);
+    await pass(90);
+    expect(await sent('/confirm')).toHaveLength(payments.length);
+    payAmount(25);
+    expect([await failure(), await taken()]).toEqual([null, [...payments, 2500]]);
+  });
+
   test('renews a token that has run out, and sends nothing when that fails', async () => {
     await open();
     await until(() => expect(app.count(CREDENTIAL_RECEIVED)).toBe(1));
@@ -307,7 +328,7 @@ describe('a payment', () => {
 
   test('ends at a sign-out', async () => {
     await open();
-    await app.service.hold('POST consumers/orders/*/custom-payment/init');
+    await app.service.hold(INIT);
     payAmount(5);
     await until(async () => expect(await sent('/init')).toHaveLength(1));
     app.store.dispatch({ type: SIGN_OUT_SUCCESS });
@@ -424,11 +445,7 @@ test('who has left a payment hears of its success where they are', async () => {
 
 test.each([
   ['orderPaymentMain', () => payAmount(10), CONFIRM],
-  [
-    'orderChangePreferredCard',
-    () => changeTo(mastercard),
-    'POST consumers/orders/*/payment-method/*',
-  ],
+  ['orderChangePreferredCard', () => changeTo(mastercard), METHOD],
 ] as const)(
   'a success leaves %s open if that is about another order now, with the card that is typed there',
   async (screen, press, call) => {
@@ -466,19 +483,15 @@ describe('a confirm without an answer', () => {
     expect(toasts()).toHaveLength(1);
   });
 
-  test.each(['could', 'could not'])(
-    'is a failure when another device had paid as much, which the phone %s read',
-    async (could) => {
-      await open();
-      await app.service.pay(orderId);
-      if (could === 'could not') await app.service.failNext(READING, 503);
-      await app.service.failNext(CONFIRM, 502);
-      payAmount(25);
-      expect(await failure()).toBe(UH_OH);
-      payAmount(25);
-      expect([await failure(), await taken()]).toEqual([null, [2500]]);
-    },
-  );
+  test('is a failure when another device had paid as much', async () => {
+    await open();
+    await app.service.pay(orderId);
+    await app.service.failNext(CONFIRM, 502);
+    payAmount(25);
+    expect(await failure()).toBe(UH_OH);
+    payAmount(25);
+    expect([await failure(), await taken()]).toEqual([null, [2500]]);
+  });
 
   test.each([
     ['the same card', visa],
@@ -807,6 +820,30 @@ describe('a change of method', () => {
     expect(slice().currentOrderId).toBeNull();
   });
 
+  test.each([
+    ['is in front', () => undefined],
+    ['was left', () => NavigationService.goBack()],
+  ])('that a later reading shows ends no payment whose screen %s', async (_, move) => {
+    await open('orderChangePreferredCard');
+    await app.service.failNext(METHOD, 504);
+    changeTo(mastercard);
+    expect(await failure()).toBeNull();
+    const { accessToken = '' } = getAuthToken(app.store.getState()) ?? {};
+    await doOrderChangePreferredCard(accessToken, 'OCEANIA')(orderId, mastercard.token);
+
+    await pass(10);
+    goTo('orderPaymentMain');
+    await app.service.hold(INIT);
+    payAmount(5);
+    await until(async () => expect(await sent('/init')).toHaveLength(1));
+    move();
+    await pass(7);
+    await becomes('5678');
+    expect(slice().isPosting).toBe(true);
+    await app.service.release();
+    expect([await failure(), await taken()]).toEqual([null, [500]]);
+  });
+
   test('to a bank account leaves nothing of the card; with nothing chosen it ends silently', async () => {
     await open('orderChangePreferredCardNew', 'US');
     changeTo({ token: '' });
@@ -834,6 +871,44 @@ describe('a change of method', () => {
     await becomes('1111');
     const saved = await app.service.savedCards('au@example.com');
     expect(saved.find(({ preferred }) => preferred)?.token).toBe(method()?.token);
+  });
+
+  const SAVE = 'POST consumers/cards/complete';
+  /** The service saves it; the app times out. */
+  async function changeUnheard(card: CardParams, check?: () => Promise<void>) {
+    const before = (await app.asked(SAVE)).length;
+    await app.service.hold(SAVE);
+    changeTo(card);
+    await check?.();
+    await until(async () => expect(await app.asked(SAVE)).toHaveLength(before + 1));
+    await pass(17);
+    expect(await failure()).toBeNull();
+  }
+
+  test.each([
+    ['4444', '08', newCard(testCards.mastercard)],
+    ['1111', '09', { ...newCard(), cardExpiryMonth: '09' }],
+  ])(
+    'to the card •••• %s %s is made with that one, though another was saved unheard',
+    async (digits, month, card) => {
+      await open('orderChangePreferredCardNew');
+      app.store.dispatch(listCards());
+      await app.store.seen(LIST_CARDS_SUCCESS);
+      await app.service.replyNext('GET consumers/cards', { status: 503, times: 3 });
+      await changeUnheard(newCard());
+      await changeUnheard(card);
+      await becomes(digits);
+      expect(method()?.expiry).toMatch(`-${month}-`);
+    },
+  );
+
+  test('to a card that the bank has checked is made, though it was saved unheard', async () => {
+    await open('orderChangePreferredCardNew', 'GB', '3DS-enabled');
+    app.store.dispatch(listCards());
+    await app.store.seen(LIST_CARDS_SUCCESS);
+    app.store.dispatch(newCardDetailsChanged(newCard()));
+    await changeUnheard(newCard(), () => answerBank('approved'));
+    await becomes('1111');
   });
 
   test('closes the bank’s challenge, and its own screen only when it went well', async () => {

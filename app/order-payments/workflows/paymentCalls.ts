@@ -47,12 +47,12 @@ export function* confirmOrderPayment({
   return yield* call(api.doFinalizeOrderPaymentRequest(...sender, deviceInfo), traceId);
 }
 
-/** What the order owes at the service. Throws when that can't be read. */
-export function* readOwed(orderId: string): SagaGenerator<Owed> {
+/** What the order owes at the service; nothing when it has no sum. Throws when it can't be read. */
+export function* readOwed(orderId: string): SagaGenerator<Owed | undefined> {
   const reply = yield* call(api.doFetchOrderPaymentSchedules(...(yield* getSender())), orderId);
   const { orders, paymentSchedules } = (reply ?? {}) as SentSchedules;
   const owed = owedIn([orders].flat()[0]?.orderSummary);
-  if (Number.isNaN(owed)) throw new OrderFailPaymentFlowError('The order has no summary.');
+  if (Number.isNaN(owed)) return undefined;
   const unpaid = (paymentSchedules ?? []).filter(({ summary }) => owedIn(summary) > 0);
   return { cents: toCents(owed), unpaidIds: unpaid.map(({ id }) => id) };
 }

@@ -30,8 +30,9 @@ export interface Paid {
 /** Confirms a payment for the first time. Throws unless it is known to be taken. */
 export function* takePayment(payment: OpenPayment): SagaGenerator<Paid> {
   const orderId = orderIdOf(payment);
-  // The store's figure may be from before a payment made elsewhere, which would then pass for this one.
-  const owed = yield* doubtsOf(orderId).length ? readOwed(orderId) : tryToReadOwed(orderId);
+  // Without it nobody could tell later whether a confirm has arrived that got no answer. The store's figure may be from
+  // before a payment made elsewhere, which would then pass for this one.
+  const owed = yield* readOwed(orderId);
   // An earlier try may have arrived while the consumer was with the bank or Apple Pay.
   if (owed && (yield* hasArrived(payment, owed))) return {};
   return yield* confirm(doubtOf(payment, owed?.cents));
@@ -42,6 +43,7 @@ export function* resumePayment(payment: Payment): SagaGenerator<Paid | undefined
   const orderId = orderIdOf(payment);
   if (!doubtsOf(orderId).length) return undefined;
   const owed = yield* readOwed(orderId);
+  if (!owed) throw new OrderFailPaymentFlowError('The order has no sum.');
   if (yield* hasArrived(payment, owed)) return {};
   const same = doubtsAbout(payment).find((doubt) => isSameMethod(doubt, payment));
   // The service pays a trace once, however often it is confirmed.

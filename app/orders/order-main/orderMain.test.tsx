@@ -69,7 +69,7 @@ test('an order is asked for once, and the screen stays unless there is none, and
     orders.getOrderPaymentSchedules('7'),
     orders.getOrder('7'),
   ]);
-  app.dispatch({ type: orders.ORDER_PAYMENT_SCHEDULES_FAILURE, error: {} });
+  app.dispatch({ type: orders.ORDER_PAYMENT_SCHEDULES_FAILURE, orderId: '7', error: {} });
   app.dispatch({ ...failure, error: new Error('Network request failed') });
   expect(app.route().routeName).toBe('orderMain');
   sees('Try again');
@@ -282,6 +282,17 @@ test('instalments that can’t be had end the spinner with the failure, and can 
   press('Try again');
   app.dispatch(schedulesArrived(sentOrder(), firstPaid));
   expect(payButton()).not.toBeNull();
+});
+
+test('an order that is opened while another one still loads waits for its own answer', () => {
+  for (const id of ['7', '8']) {
+    app.dispatch({ type: orders.GET_ORDER_SUCCESS, data: sentOrder({ id }) });
+    open({ orderId: id });
+  }
+  app.dispatch(schedulesArrived(sentOrder(), firstPaid));
+  expect(screen.queryByText('Try again')).toBeNull();
+  app.dispatch({ type: orders.ORDER_PAYMENT_SCHEDULES_SUCCESS, orderId: '8', data: {} });
+  sees('Try again');
 });
 
 test('an order with a malformed history, expiry and merchant still shows', () => {

@@ -62,13 +62,14 @@ function changeOf(state: OrderState, action: OrderAction): Partial<OrderState> |
       if (action.isReload) return undefined;
       return {
         orderErrorMessage: null,
+        isOrderAwaited: true,
         currentOrderId: isRead(state, action.orderId) ? action.orderId : null,
         requestedOrderId: action.orderId ?? null,
       };
     case orders.ORDER_PAYMENT_SCHEDULES_SUCCESS:
-      return schedulesReceived(state, action);
+      return { ...schedulesReceived(state, action), ...answered(state, action) };
     case orders.ORDER_PAYMENT_SCHEDULES_FAILURE:
-      return unreadOrder(state, action);
+      return { ...unreadOrder(state, action), ...answered(state, action) };
     case orders.ENABLE_FETCHING:
       return { isFetchingEnabled: true };
     case PRE_APPROVAL_REDEMPTION_SUCCESSFUL:
@@ -87,7 +88,7 @@ function changeOf(state: OrderState, action: OrderAction): Partial<OrderState> |
       };
     case orders.ORDER_PAYMENT_FLOW_FAILURE:
       return { ...ended(state, action.orderId), ...(!action.hideError && failed(action)) };
-    case orders.ORDER_CHANGE_PREFERRED_CARD_SUCCESS:
+    case orders.ORDER_CHANGE_PREFERRED_CARD_FINISHED:
       return ended(state, action.orderId);
     case orders.PAYMENT_RESCHEDULE_FINISHED:
       return ended(state, action.paymentScheduleId);
@@ -131,6 +132,10 @@ function changeOf(state: OrderState, action: OrderAction): Partial<OrderState> |
 
 const isRead = (state: OrderState, orderId = ''): orderId is string =>
   listOrderPaymentSchedules(state, orderId).length > 0;
+
+/** Another order's answer may come while the one on the screen still loads. */
+const answered = (state: OrderState, { orderId }: OrderAction) =>
+  orderId === state.requestedOrderId ? { isOrderAwaited: false } : undefined;
 
 /** Only the order on the screen has a place for it. */
 const unreadOrder = (state: OrderState, action: OrderAction) =>

@@ -36,6 +36,8 @@ export const getSelectedOrderTab = ({ order }: StoreState) => order.selectedOrde
 export const getCurrentOrderId = ({ order }: StoreState) => order.currentOrderId;
 /** It becomes the current one when its instalments come. */
 export const getRequestedOrderId = ({ order }: StoreState) => order.requestedOrderId;
+/** Unlike `getIsFetchingOrder` not while only another order is being read. */
+export const getIsOrderAwaited = ({ order }: StoreState) => order.isOrderAwaited;
 export const getHasOverdueOrders = ({ order }: StoreState) => order.overdue;
 export const getTotalOwed = ({ order }: StoreState) => order.totalOwed;
 export const getPaymentSummary = ({ order }: StoreState) => order.paymentSummary;

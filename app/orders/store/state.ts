@@ -39,6 +39,8 @@ export interface OrderState {
   currentOrderId: string | null;
   /** The order that a screen was opened for last, while it is open. */
   requestedOrderId: string | null;
+  /** Its instalments were asked for, and no answer has come yet. */
+  isOrderAwaited: boolean;
   /** The order whose payment method is being chosen. From a list it is no current one. */
   orderToPayId: string | null;
   showPaymentRescheduleTooltip: boolean;
@@ -86,6 +88,7 @@ export const initialState: OrderState = {
   failedOrderId: null,
   currentOrderId: null,
   requestedOrderId: null,
+  isOrderAwaited: false,
   orderToPayId: null,
   showPaymentRescheduleTooltip: false,
   applePayCardAccepted: true,

@@ -17,6 +17,7 @@ const doGetOrderPaymentSchedules = ({
     [orders.ORDER_PAYMENT_SCHEDULES_SUCCESS, orders.ORDER_PAYMENT_SCHEDULES_FAILURE],
     orderId,
   ),
+  successArgs: { orderId },
   failureArgs: { orderId },
   givesWay: true,
 });
