@@ -1,9 +1,9 @@
 import { COUNTRY_CODES_BY_REGION } from '../base/constants/regions';
-import { settings } from '../base/settings';
+import { type Region, settings } from '../base/settings';
 import { getDeviceLanguages } from '../services/device/deviceFacts';
 
-/** Where the phone's language is spoken ("fr-CA", "zh-Hans_CA"), if the build is for people there. */
-export function countryOfPhone() {
+/** Where the phone's language is spoken ("fr-CA", "zh-Hans_CA"), if that lies in the region. */
+export function countryOfPhone(region: Region = settings.defaultRegion) {
   const named = getDeviceLanguages().flatMap((language) => language.split(/[-_@]/));
-  return COUNTRY_CODES_BY_REGION[settings.defaultRegion].find((code) => named.includes(code));
+  return COUNTRY_CODES_BY_REGION[region].find((code) => named.includes(code));
 }

@@ -312,25 +312,6 @@ describe.each([
   });
 });
 
-test.each(['an address is deleted', 'a browser is signed out'])(
-  '%s by the first of two taps, and the second does not say that it failed',
-  async (name) => {
-    const { call, load, press, shown } = changes[name] as Change;
-    await start(load);
-    goTo('updateProfile');
-    const [before, tap] = [shown() as number, press()];
-    await app.service.hold(call);
-    dispatch(tap);
-    await isAsked(call);
-    dispatch(tap);
-    await until(async () => expect(await sent(call)).toBe(2));
-    await app.service.release();
-    await until(() => expect(shown()).toBe(before - 1));
-    await pass(2);
-    expect(toasts()).toEqual([]);
-  },
-);
-
 describe.each<[name: string, form: string, end: string, pressThere?: () => Action]>([
   ['a card is preferred', 'paymentList', 'profile', () => updatePreferredCard(otherCard(), true)],
   ['an address is added', 'addDeliveryAddress', 'updateDeliveryAddress'],

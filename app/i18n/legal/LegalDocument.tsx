@@ -1,13 +1,12 @@
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { isAndroid } from '../../base/platformHelpers';
-import { getConsumer, getCountryCode } from '../../profile/store/consumerSelectors';
+import { getCountryCode } from '../../profile/store/consumerSelectors';
 import { openLinkingURL } from '../../services/links/openLinkingURL';
 import { TLBlueLink } from '../../ui/text/TLBlueLink';
 import { TLText } from '../../ui/text/TLText';
 import { atoms } from '../../ui/theme/theme';
 import { TLWebView } from '../../ui/webview/TLWebView';
-import { countryOfPhone } from '../countryOfPhone';
 import { currentLocale, t } from '../translator';
 import type { GetLegalURL } from './addresses';
 
@@ -20,7 +19,7 @@ interface Props {
 
 /** A page of the service's web sites, as it is published for the consumer's country and language. */
 export function LegalDocument({ getURL, titleKey, modal = false }: Props) {
-  const url = getURL(useSelector(getCountryOfReader), currentLocale());
+  const url = getURL(useSelector(getCountryCode), currentLocale());
   const name = titleKey ? t(titleKey) : '';
   // Android's web view draws no PDF files.
   const isFileToOpen = isAndroid && url?.endsWith('.pdf');
@@ -49,7 +48,3 @@ export function LegalDocument({ getURL, titleKey, modal = false }: Props) {
     </View>
   );
 }
-
-/** Before the first login only the phone's language tells. */
-const getCountryOfReader = (state: StoreState) =>
-  getConsumer(state).countryCode || countryOfPhone() || getCountryCode(state);

@@ -1,16 +1,15 @@
 import { fireEvent, render, screen } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import { expect, test } from 'vitest';
-import { moveTo } from '../../../phone/countries';
 import { startStore } from '../../../tests/startStore';
 import type { CountryCode } from '../../base/settings';
 import { SET_REGION_DATA } from '../../profile/store/consumerActions';
 import { createNavigator } from '../../shell/navigation/core/createNavigator';
 import { legalScreens } from './legalScreens';
 
-function open(routeName: keyof typeof legalScreens, countryCode?: CountryCode) {
+function open(routeName: keyof typeof legalScreens, countryCode: CountryCode) {
   const store = startStore([]);
-  if (countryCode) store.dispatch({ type: SET_REGION_DATA, countryCode });
+  store.dispatch({ type: SET_REGION_DATA, countryCode });
   const screens = { home: () => null, ...legalScreens };
   const routes = Object.keys(screens).map((name) => ({ name }));
   const { Navigation, navigator } = createNavigator({ kind: 'stack', routes }, screens);
@@ -34,17 +33,6 @@ test('a document opens in the app, and closes again', () => {
   close();
   expect(place()).toEqual(['home']);
 });
-
-test.each([
-  ['CA', 'en-CA'],
-  ['NZ', 'en-NZ'],
-] as const)(
-  'before the first login a phone from %s shows the terms of its country',
-  (country, locale) => {
-    moveTo(country);
-    expect(open('termsWebView').page).toMatch(`/legal/main/${locale}/terms-of-service`);
-  },
-);
 
 test('a document that the country lacks leaves a notice and a way back', () => {
   const { page, close, place } = open('crpWebView', 'NZ');

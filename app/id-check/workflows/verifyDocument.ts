@@ -1,4 +1,6 @@
 import { put, type SagaGenerator, select, take, takeLeading } from 'typed-redux-saga';
+import { getIsShowingIdCheckModal } from '../../base/navigation/activeRoute';
+import { fromHere } from '../../base/navigation/fromHere';
 import { guarded } from '../../base/workflows/guarded';
 import { untilSignOut } from '../../base/workflows/untilSignOut';
 import { getCountryCode } from '../../profile/store/consumerSelectors';
@@ -61,6 +63,8 @@ function* verify(
     failure: (error) => getVerificationError({ type: failureType, error }).errorMessage,
     isMade: (state) => getAcceptedIdentityDocuments(state).includes(kind),
     reply: () => ({ status: 'VERIFIED' }),
+    // Its help and its list of countries lie over the check.
+    here: { ...fromHere(), isInFront: getIsShowingIdCheckModal },
     onceMade: (_, data) => leadOn(workflow, data?.status === 'VERIFIED'),
   });
   if (outcome === 'refused') yield* refreshConsumerIdentities();

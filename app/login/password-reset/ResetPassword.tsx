@@ -3,6 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import type { ScreenProps } from '../../base/navigation/table';
 import { t } from '../../i18n/translator';
 import { TLNextButton } from '../../ui/buttons/TLNextButton';
+import { useSinglePress } from '../../ui/buttons/useSinglePress';
 import { TLSecuredInput } from '../../ui/inputs/TLSecuredInput';
 import { TLLoadingContainer } from '../../ui/screens/TLLoadingContainer';
 import { TLErrorText } from '../../ui/text/TLErrorText';
@@ -27,10 +28,11 @@ export function ResetPassword({ emailRecovery = false }: ScreenProps<'resetPassw
   const [{ resetEmail = '', resetToken = '' }] = useState(reset);
   const [password, setPassword] = useState('');
 
-  const submit = () => {
+  // The keyboard's key and the button may be pressed together, and the code is good for one of them.
+  const submit = useSinglePress(() => {
     const setNewPassword = emailRecovery ? requestEmailRecoveryPasswordReset : passwordReset;
     dispatch(setNewPassword({ resetEmail, resetToken, password }));
-  };
+  });
 
   return (
     <TLLoadingContainer

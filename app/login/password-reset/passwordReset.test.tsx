@@ -164,7 +164,6 @@ describe.each([
     expect(route()).toBe('resetPassword');
     expect(store.getState().auth.errorMessage).toBeNull();
     await service.failNext(`POST reset-password/${last}`, 503);
-    await service.drop('POST login/basic');
     await send(password);
     await silence();
 
@@ -174,7 +173,7 @@ describe.each([
     await silence();
     await send('another-candle-8');
     await failure();
-    expect(await logins()).toEqual([401, null, null]);
+    expect(await logins()).toEqual([401, null]);
     await send(password);
     await store.seen(LOGIN_SUCCESS);
     act(() => void NavigationService.goBack());

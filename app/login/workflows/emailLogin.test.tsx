@@ -180,11 +180,14 @@ test('when the answer to a code gets lost, it is sent once more', async () => {
   await askForCode();
   await app.service.drop('POST two-factor-authentication/check');
   typeCode(await app.service.lastCode());
-  await arrivalAt('storeDirectory');
+  await until(async () => {
+    await pass(1);
+    expect(route()).toBe('storeDirectory');
+  });
 });
 
 /** The phone notices only after the call has failed. */
-async function sendOverBreakingLine() {
+async function sendOverBreakingLine(secondsOffline = 60) {
   const { connections, state } = phonePart('network');
   const { requests } = phonePart('reports');
   await askForCode();
@@ -193,19 +196,23 @@ async function sendOverBreakingLine() {
   typeCode(await app.service.lastCode());
   await until(() => expect(requests.get().length).toBeGreaterThan(before));
   app.connect('offline');
-  await pass(60);
+  await pass(secondsOffline);
 }
 
 test.each([
-  ['logs in', undefined, 'storeDirectory'],
-  ['leads back to the password when it has run out', 'sms_code_not_found', 'login'],
-])('a code whose line breaks waits for the next one, and %s', async (_, refusal, end) => {
+  ['logs in', 60, undefined, 'storeDirectory'],
+  ['logs in also after a moment', 0, undefined, 'storeDirectory'],
+  ['leads back to the password when it has run out', 60, 'sms_code_not_found', 'login'],
+])('a code whose line breaks waits for the next one, and %s', async (_, seconds, refusal, end) => {
   const check = 'POST two-factor-authentication/check';
   if (refusal) await app.service.failNext(check, 422, refusal);
-  await sendOverBreakingLine();
+  await sendOverBreakingLine(seconds);
   expect(route()).toBe('twoFactorAuthCheck');
   app.connect('wifi');
-  await arrivalAt(end);
+  await until(async () => {
+    await pass(1);
+    expect(route()).toBe(end);
+  });
   await pass(1);
   expect(Boolean(app.store.getState().auth.errorMessage)).toBe(Boolean(refusal));
 });
@@ -226,7 +233,7 @@ test('when the service has used the code up by then, the login begins anew', asy
   await app.service.hold('POST two-factor-authentication/check');
   typeCode(await app.service.lastCode());
   await until(async () => expect(await sentTo('check')).toHaveLength(1));
-  await pass(16);
+  await pass(17);
   await arrivalAt('login');
   await until(async () => {
     await pass(1);

@@ -5,6 +5,7 @@ import * as keys from '../../base/constants/storageKeys';
 import { NavigationService } from '../../base/navigation/NavigationService';
 import { currentLocale } from '../../i18n/translator';
 import { phonePart } from '../../platform/phonePart';
+import { getCountryCode } from '../../profile/store/consumerSelectors';
 import { CredentialStore } from '../credentials/CredentialStore';
 
 const app = appUnderTest();
@@ -193,6 +194,14 @@ test('the consumer of last time decides about region and language', async () => 
   expect(currentLocale()).toBe('fr-CA');
   languages.set(['en_AU']);
 });
+
+test.each(['NZ', 'CA'] as const)(
+  'before the first login a phone from %s gets the terms of its country',
+  async (country) => {
+    await app.startIn(country);
+    expect(getCountryCode(app.store.getState())).toBe(country);
+  },
+);
 
 test('without flags the app starts all the same', async () => {
   failing.set(['allFlags']);

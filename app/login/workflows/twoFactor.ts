@@ -107,22 +107,11 @@ function* sendCode(check: () => Promise<unknown>, here: Here): SagaGenerator<unk
     const isOffline = wasOffline && (yield* select(getIsOffline));
     if (outcomeOfFailure(error, isOffline) !== 'unknown') throw error;
   }
-  return yield* sendOnceConnected(check, here);
-}
-
-/** Whoever has left the code's screen by then is not logged in over what they do now. */
-function* sendOnceConnected(check: () => Promise<unknown>, here: Here): SagaGenerator<unknown> {
-  while (here.isInFront() && (yield* select(getIsOffline))) {
-    yield* take([CONNECTION_STATUS_CHANGE, isNavigation]);
-  }
-  if (!here.isInFront()) throw { key: CODE_IN_DOUBT };
+  // Whoever has left the code's screen by then is not logged in over what they do now.
+  if (!(yield* isStillHereOnceConnected(here))) throw { key: CODE_IN_DOUBT };
   try {
     return yield* call(check);
   } catch (error) {
-    if (outcomeOfFailure(error, false) === 'unknown') {
-      yield* delay(TIME_TO_NOTICE);
-      if (yield* select(getIsOffline)) return yield* sendOnceConnected(check, here);
-    }
     const isStillGood = isRefused(error) && failureCode(error) !== 'sms_code_not_found';
     throw isStillGood ? error : { key: CODE_IN_DOUBT };
   }
@@ -130,6 +119,14 @@ function* sendOnceConnected(check: () => Promise<unknown>, here: Here): SagaGene
 
 /** A call may fail a moment before the phone says that the connection is gone. */
 const TIME_TO_NOTICE = 1000;
+
+function* isStillHereOnceConnected(here: Here): SagaGenerator<boolean> {
+  yield* delay(TIME_TO_NOTICE);
+  while (here.isInFront() && (yield* select(getIsOffline))) {
+    yield* take([CONNECTION_STATUS_CHANGE, isNavigation]);
+  }
+  return here.isInFront();
+}
 
 /** Until another screen stands. The text of the failure belongs to that one. */
 const MOVE_TIME = 350;

@@ -8,7 +8,7 @@ import { TLLoadingContainer } from '../../ui/screens/TLLoadingContainer';
 import { TLErrorText } from '../../ui/text/TLErrorText';
 import { atoms } from '../../ui/theme/theme';
 import { SwitchRow } from '../SwitchRow';
-import { getErrorMessage, getIsFetching, getIsPosting } from '../store/consumerSelectors';
+import { getErrorMessage, getIsPosting } from '../store/consumerSelectors';
 import { useFocusOnOpening } from '../useFocusOnOpening';
 import type { NewAddress } from './useNewAddress';
 
@@ -28,8 +28,6 @@ const text = (name: string) => t(`consumer.deliveryAddress.addDeliveryAddress.${
 export function NewAddressFrame({ typed, children, link, extraScrollHeight, onSave }: Props) {
   const errorMessage = useSelector(getErrorMessage);
   const isPosting = useSelector(getIsPosting);
-  const isFetching = useSelector(getIsFetching);
-  const isBusy = isPosting || isFetching; // a lost answer is looked up
   const nameField = useFocusOnOpening();
   return (
     <TLLoadingContainer scroll extraScrollHeight={extraScrollHeight} header={text('header')}>
@@ -62,8 +60,8 @@ export function NewAddressFrame({ typed, children, link, extraScrollHeight, onSa
         onToggle={(preferred) => typed.change({ preferred })}
       />
       {onSave && (
-        <TLButton disabled={isBusy} onPress={onSave}>
-          {isBusy ? t('consumer.cta.submitting') : text('cta.save')}
+        <TLButton disabled={isPosting} onPress={onSave}>
+          {isPosting ? t('consumer.cta.submitting') : text('cta.save')}
         </TLButton>
       )}
     </TLLoadingContainer>

@@ -49,7 +49,7 @@ function changeOf(
         deliveryAddresses: data?.id ? [...state.deliveryAddresses, data] : state.deliveryAddresses,
       };
     case consumer.CREATE_CONSUMER_DELIVERY_ADDRESS_FAILURE:
-      return { ...consumerErrorFields(action), isFetching: false, isPosting: false };
+      return { ...failed(action), isFetching: false };
     case consumer.UPDATE_CONSUMER_DELIVERY_ADDRESS_PREFERRED_SUCCES:
       return {
         deliveryAddresses: state.deliveryAddresses.map((address) => ({
@@ -88,12 +88,9 @@ function changeOf(
     case idCheck.FINISH_ID_CHECK_WORKFLOW:
       return { isPosting: false };
     case consumer.CREATE_PROFILE_FAILURE:
-      return {
-        ...consumerErrorFields(action, state.countryCode),
-        isPosting: action.outcome === 'unknown', // it is being looked up
-      };
-    case consumer.UPDATE_PROFILE_FAILURE:
     case consumer.UPDATE_CONSUMER_ADDRESS_FAILURE:
+      return { ...failed(action), ...consumerErrorFields(action, state.countryCode) };
+    case consumer.UPDATE_PROFILE_FAILURE:
       return { ...consumerErrorFields(action, state.countryCode), isPosting: false };
     case consumer.UPDATE_CONSUMER_ADDRESS_REQUEST:
       return { ...noError, isPosting: true };
@@ -160,7 +157,8 @@ function changeOf(
       return { isPosting: true, marketingSubscription: optedIn(state, action) };
     case consumer.TOGGLE_SUBSCRIPTION_SUCCESS_EMAIL_NEW:
     case consumer.TOGGLE_SUBSCRIPTION_SUCCESS_PUSH_NEW:
-      return { ...noError, ...subscribed(state, optedIn(state, action)) };
+      // Each press states both channels, so the next one waits for the reading.
+      return { ...noError, ...subscribed(state, optedIn(state, action)), isPosting: true };
     case consumer.TOGGLE_SUBSCRIPTION_FAILURE_EMAIL_NEW:
     case consumer.TOGGLE_SUBSCRIPTION_FAILURE_PUSH_NEW:
       return {
@@ -181,7 +179,10 @@ function changeOf(
   }
 }
 
-const failed = (action: ConsumerAction) => ({ ...consumerErrorFields(action), isPosting: false });
+const failed = (action: ConsumerAction) => ({
+  ...consumerErrorFields(action),
+  isPosting: action.outcome === 'unknown', // it is being looked up
+});
 
 function subscriptionTold(
   state: ConsumerState,

@@ -50,7 +50,13 @@ export function creditLimitReducer(
     case creditLimit.GET_CREDIT_LIMIT_REQUEST:
       return { ...state, isFetching: true, errorKey: null, errorMessage: null };
     case creditLimit.GET_CREDIT_LIMIT_SUCCESS:
-      return { ...state, ...fetched(action.data), isFetching: false };
+      return {
+        ...state,
+        ...fetched(action.data),
+        isFetching: false,
+        errorKey: null,
+        errorMessage: null,
+      };
     case creditLimit.GET_CREDIT_LIMIT_FAILURE:
       return { ...state, ...getActionError(action), isFetching: false };
     case creditLimit.CLEAR_CREDIT_LIMIT_FAILURE:

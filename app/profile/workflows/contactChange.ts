@@ -64,6 +64,7 @@ function* verificationStepFlow(): SagaGenerator<void> {
       isMade: isLast ? (state) => isHeld(state, change) : undefined,
     },
   );
+  if (outcome === 'unknown') yield* put({ type: consumer.VERIFICATION_STEP_FAILURE, workflowId }); // looked up in vain
   const isCurrent = (yield* select(getConsumer)).workflowId === workflowId;
   // Whoever has left the code screen has given the change up.
   const isAwaited = isCurrent && isOpen(codeScreen);

@@ -41,7 +41,7 @@ function* createAddress({
   const known = (yield* select(getConsumerDeliveryAddresses)).map(({ id }) => id);
   const getSame = (state: StoreState) =>
     getConsumerDeliveryAddresses(state).filter((each) => isSameAddress(each, sent));
-  yield* errand(
+  const { outcome } = yield* errand(
     request(
       doCreateConsumerDeliveryAddressRequest,
       [
@@ -62,6 +62,8 @@ function* createAddress({
       },
     },
   );
+  if (outcome === 'unknown')
+    yield* put({ type: consumer.CREATE_CONSUMER_DELIVERY_ADDRESS_FAILURE }); // looked up in vain
 }
 
 function isSameAddress(held: DeliveryAddress, sent: Omit<DeliveryAddress, 'id' | 'preferred'>) {

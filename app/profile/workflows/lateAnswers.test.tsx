@@ -248,6 +248,64 @@ test.each([
   await until(() => expect(app.store.toasts()).toMatchObject([{ toastStatus: 'FAILURE' }]));
 });
 
+test.each([
+  [
+    'DELETE consumers/shipping-addresses/1',
+    consumer.fetchConsumerDeliveryAddresses(),
+    consumer.deleteConsumerDeliveryAddress(1),
+    () => app.consumer.deliveryAddresses.length,
+  ],
+  [
+    'DELETE consumers/sessions/PORTAL/301',
+    consumer.fetchConsumerSession(),
+    consumer.logoutConsumerSession('PORTAL', '301'),
+    () => app.consumer.sessions.length,
+  ],
+] as const)(
+  'the second tap that sends %s is not told as failed',
+  async (call, load, tap, count) => {
+    dispatch(load);
+    await until(() => expect(count()).toBe(3));
+    await app.service.hold(call);
+    dispatch(tap);
+    await until(async () => expect(await app.asked(call)).toHaveLength(1));
+    dispatch(tap);
+    await until(async () => expect(await app.asked(call)).toHaveLength(2));
+    await app.service.release();
+    await until(() => expect(count()).toBe(2));
+    await pass(2);
+    expect(app.store.toasts()).toEqual([]);
+  },
+);
+
+test.each([
+  [
+    'lost',
+    'POST consumers/shipping-addresses',
+    'GET consumers/shipping-addresses',
+    consumer.createNewConsumerDeliveryAddress({
+      name: 'Ruth',
+      phoneNumber: '0491570006',
+      preferred: false,
+      address: home,
+    }),
+  ],
+  ['lost', 'PUT consumers/profile/address', 'GET consumers', consumer.updateConsumerAddress(home)],
+  ['lost', `POST ${marketing}`, `GET ${marketing}`, consumer.toggleSubscriptionPushNew(true)],
+  ['answered', `POST ${marketing}`, `GET ${marketing}`, consumer.toggleSubscriptionPushNew(true)],
+] as const)('after a %s %s the next press waits for %s', async (how, call, reading, change) => {
+  const readings = async () => (await app.asked(reading)).length;
+  await until(() => expect(app.consumer.isSubscriptionConfirmed).not.toBeNull());
+  const before = await readings();
+  if (how === 'lost') await app.service.drop(call);
+  await app.service.hold(reading);
+  dispatch(change);
+  await until(async () => expect(await readings()).toBe(before + 1));
+  expect(app.consumer.isPosting).toBe(true);
+  await app.service.release();
+  await until(() => expect(app.consumer.isPosting).toBe(false));
+});
+
 test('marketing that is switched off is off, though the app is closed at once', async () => {
   dispatch(consumer.toggleSubscription(false));
   dispatch(appDidEnterBackground());

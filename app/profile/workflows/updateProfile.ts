@@ -41,7 +41,7 @@ function* storeAddress(address: ConsumerAddress, onceMade?: (here: Here) => void
     consumer.UPDATE_CONSUMER_ADDRESS_SUCCESS,
     consumer.UPDATE_CONSUMER_ADDRESS_FAILURE,
   ] as const;
-  return yield* errand(
+  const ended = yield* errand(
     {
       ...request(doUpdateConsumerAddressRequest, answers, address),
       successArgs: { address },
@@ -53,6 +53,8 @@ function* storeAddress(address: ConsumerAddress, onceMade?: (here: Here) => void
       onceMade,
     },
   );
+  if (ended.outcome === 'unknown') yield* put({ type: consumer.UPDATE_CONSUMER_ADDRESS_FAILURE }); // looked up in vain
+  return ended;
 }
 
 const isPersonHeld =

@@ -1,9 +1,11 @@
 import { type FailureAction, makeGetActionError } from '../../services/errorHelpers';
+import type { Outcome } from '../../services/request/ApiError';
 import * as loyalty from './actions';
 import { fieldsOf, readGiftCards, readOffers, readStatus } from './replies';
 import { idle, initialState, type LoyaltyState, type RequestState } from './state';
 
 interface LoyaltyAction extends FailureAction {
+  outcome?: Outcome;
   data?: unknown;
   isHeldOut?: boolean;
   show?: boolean;
@@ -27,7 +29,7 @@ function changeOf(state: LoyaltyState, action: LoyaltyAction): Partial<LoyaltySt
       const { membership, ...programme } = readStatus(action.data);
       return {
         ...programme,
-        status: { ...status, ...membership, isFetching: false },
+        status: { ...status, ...membership, ...idle },
         isHeldOut: false,
       };
     }
@@ -95,8 +97,8 @@ const failed = <Record extends RequestState>(record: Record, action: FailureActi
     : { ...record, ...getActionError(action), isFetching: false };
 
 /** Of a change: without an error a reading tells what became of it. */
-const ended = <Record extends RequestState>(record: Record, action: FailureAction): Record =>
-  action.error ? failed(record, action) : { ...record, isFetching: false };
+const ended = <Record extends RequestState>(record: Record, action: LoyaltyAction): Record =>
+  action.error ? failed(record, action) : { ...record, isFetching: action.outcome === 'unknown' };
 
 /** A sign-out lets open requests go without an error, into the emptied slice. */
 const isOfFormerConsumer = ({ isFetching }: { isFetching: boolean }, { error }: FailureAction) =>

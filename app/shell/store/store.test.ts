@@ -106,6 +106,23 @@ test.each(['auth/SIGN_OUT_SUCCESS', 'auth/SIGN_OUT_FAILURE'])(
   },
 );
 
+test.each<[reading: string, failureIn: (state: StoreState) => unknown]>([
+  ['creditLimit/GET_CREDIT_LIMIT', ({ creditLimit }) => creditLimit.errorMessage],
+  ['loyalty/GET_LOYALTY_STATUS', ({ loyalty }) => loyalty.status.errorMessage],
+  ['loyalty/GET_OFFERS', ({ loyalty }) => loyalty.offers.errorMessage],
+  ['GET_BANK_ACCOUNTS_SAVED', ({ bankAccount }) => bankAccount.error],
+  ['LIST_ORDERS', ({ order }) => order.listsErrorMessage],
+  ['LIST_CARDS', ({ cards }) => cards.error],
+])('%s: why it failed stays while it is repeated, and goes with the answer', (name, failureIn) => {
+  const error = { error: 503, json: {} };
+  const data = { cycleProgress: {}, rewards: {} };
+  const failed = rootReducer(undefined, { type: `${name}_FAILURE`, error });
+  expect(failureIn(failed)).toBeTruthy();
+  const repeated = rootReducer(failed, { type: `${name}_REQUEST`, isRepeat: true });
+  expect(failureIn(repeated)).toBe(failureIn(failed));
+  expect(failureIn(rootReducer(repeated, { type: `${name}_SUCCESS`, data }))).toBeNull();
+});
+
 test.each([
   ['auth/REFRESH_ACCESS_TOKEN_REQUEST', 'auth/REFRESH_ACCESS_TOKEN', 'isLoading'],
   ['auth/SIGN_OUT_SUCCESS', 'auth/SIGN_OUT', 'hasSucceeded'],

@@ -91,7 +91,7 @@ export const FIND_FIELDS = String.raw`
     if (kind.path !== EXPIRY) return kind.path;
     // One text may stand above two fields or lists.
     if (field.options && isOfYears(field)) return YEAR;
-    return field.options || field.maxLength === 2 ? MONTH : EXPIRY;
+    return field.options || field.maxLength === 2 || field.max === '12' ? MONTH : EXPIRY;
   }
 
   function describe(field) {

@@ -81,8 +81,10 @@ function* sendAndLogIn(way: Way, sent: NewPassword, send: () => Promise<unknown>
   } catch (error) {
     const isOffline = wasOffline && (yield* select(getIsOffline));
     const isUnanswered = outcomeOfFailure(error, isOffline) === 'unknown';
-    const isUsedUp =
-      failureCode(error) === 'password_reset_code_invalid' && shallowEqual(sent, inDoubt);
+    const isRepeated = shallowEqual(sent, inDoubt);
+    // Each login that fails brings the account nearer to being locked.
+    if (isUnanswered && isRepeated) throw { key: 'no_answer' };
+    const isUsedUp = isRepeated && failureCode(error) === 'password_reset_code_invalid';
     if (!(isUnanswered || isUsedUp) || !isLoggingIn()) throw error;
     track(way.name, `failure_${failureCode(error)}`);
     yield* spawn(findOut, way, sent, isUsedUp);

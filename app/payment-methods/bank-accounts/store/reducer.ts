@@ -83,7 +83,7 @@ function changeOf(
         accountSelect: { ...accountSelect, bank: data?.bank ?? null, accounts: accountsOf(data) },
       };
     case bank.GET_BANK_ACCOUNTS_SAVED_SUCCESS:
-      return { accountSaved: { ...accountSaved, accounts: accountsOf(data) } };
+      return { accountSaved: { ...accountSaved, accounts: accountsOf(data) }, error: null };
 
     case bank.GET_BANK_ACCOUNT_ELIGIBILITY_FAILURE:
     case bank.GET_PLAID_LINK_TOKEN_FAILURE:
