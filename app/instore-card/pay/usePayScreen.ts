@@ -43,7 +43,9 @@ export function usePayScreen() {
   // A barcode begun in the other tab, which asks for it there.
   const isCodeAwaited = useSelector(getIsCvvEntryRequired);
   const loading = useIsLoading(loadingSet) || (isCreating && !isCodeAwaited);
-  const hasError = Boolean(useSelector(getPreApprovalError));
+  const error = useSelector(getPreApprovalError);
+  // Where no answer told what may be spent, the next press asks again.
+  const hasError = error !== null && error.isRefusal !== false;
   const isCardAdded = useSelector(getIsTolvenarCardAdded);
   const isWatchToastDue = useSelector(getShowWatchToast);
   const pre_approval_id = useSelector(getPreApprovalIdForEvents);

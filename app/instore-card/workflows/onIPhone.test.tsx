@@ -374,6 +374,18 @@ test('a code that is found right after the consumer has left asks for no second 
   expect(route()).toBe('tolvenarCardTutorial');
 });
 
+test('a code that could not be sent is told until one was', async () => {
+  await signIn();
+  await loadTab();
+  await app.service.failNext('POST consumers/pos-card/code', 503);
+  dispatch(card.identityVerificationRequest());
+  await toast('Please try again later');
+  expect(getState().toast.showToast).toBe(true);
+  dispatch(card.identityVerificationRequest());
+  await arrivalAt('tolvenarCardSMSVerification');
+  expect(getState().toast.showToast).toBe(false);
+});
+
 test('the sixth code by SMS is refused, and the toast leads to the shop', async () => {
   await signIn();
   for (let sent = 1; sent <= 5; sent++) {

@@ -37,7 +37,10 @@ function* doIDVerification() {
   }
   const texts = statusOf(answer) === 429 ? 'sagas.doIDVerification' : 'error';
   const toShop = () => moveNow(navigateToShop());
-  yield* tellInTab(failureToast(`${texts}.text`, `${texts}.label`, toShop));
+  yield* tellInTab(
+    failureToast(`${texts}.text`, `${texts}.label`, toShop),
+    ID_VERIFICATION_SUCCESS,
+  );
 }
 
 /** No wallet opens over what the consumer has gone to meanwhile: the card's tab offers it again. */

@@ -57,6 +57,8 @@ interface PreApprovalsAction extends FailureAction {
   resultCode?: string | number;
   reported?: boolean;
   preApprovalId?: PreApproval['id'];
+  /** Nobody waits for the answer: the text on the screen is about something else. */
+  keepsErrors?: boolean;
   cardToken?: string;
   standing?: string;
   message?: RedemptionMessage;
@@ -248,7 +250,7 @@ function arriving({ arrival }: PreApprovalsState, sent: PreApproval, source?: Pa
 /** The answer to a cancel. It may come when another pre-approval is out, which it doesn't touch. */
 function cancelled(
   { preApproval, uncancelledId }: PreApprovalsState,
-  { preApprovalId = preApproval?.id }: PreApprovalsAction,
+  { preApprovalId = preApproval?.id, keepsErrors }: PreApprovalsAction,
   isOver: boolean,
   error: PreApprovalError | null,
 ): Change {
@@ -260,7 +262,7 @@ function cancelled(
   return {
     ...(isCurrent && { preApproval: null, preApprovalSummary: null }),
     uncancelledId: isKept ? uncancelledId : isOver ? null : (preApprovalId ?? null),
-    error,
+    ...(!keepsErrors && { error }),
   };
 }
 

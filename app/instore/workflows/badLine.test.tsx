@@ -8,9 +8,12 @@ import { NavigationService } from '../../base/navigation/NavigationService';
 import { dispatch, getState } from '../../base/workflows/dispatch';
 import { signOut } from '../../login/store/actions';
 import {
+  CARD_CLIENT_SIDE_VALIDATION_FAILURE,
   cancelCardCvv,
   deleteCard,
   GET_PREFERRED_CARD_SUCCESS,
+  LIST_CARDS_SUCCESS,
+  listCards,
   submitCardCvv,
   UPDATE_PREFERRED_CARD_SUCCESS,
   updatePreferredCard,
@@ -39,6 +42,7 @@ const SUMMARY = 'POST consumers/pre-approval-summary';
 const PREFER = 'POST consumers/cards/*/preferred';
 const AMEX = 'card-amex-3456';
 const preApproval = () => getCurrentPreApproval(getState());
+const refused = () => ({ consumer: inStore.consumer, refusal: 'INSUFFICIENT_FUNDS' });
 
 const network = phonePart('network').state;
 afterEach(() => {
@@ -67,6 +71,35 @@ describe('the card on the screen is the card that pays', () => {
     expect(preApproval()).toBeNull();
     await create('CARD');
     expect(await brandThatPays()).toBe('AMEX');
+  });
+
+  test('also when a barcode was to take its place, and the cancel for that got lost', async () => {
+    await signIn('US', { hasCard: true });
+    await create('CARD');
+    await app.service.failNext(CANCEL, 503);
+    await create('BARCODE');
+    await prefer(AMEX);
+    await until(async () => expect(await held()).toEqual(['POS_CARD CANCELLED']));
+  });
+
+  test('also at a tap without a press: a cancel is repeated until it is answered', async () => {
+    const cancels = async () =>
+      (await app.service.requests()).filter(({ path }) => path.endsWith('/cancelled')).length;
+    await signIn('US', { hasCard: true });
+    for (const [times, card] of [AMEX, 'card-visa-1234'].entries()) {
+      await create('CARD');
+      await app.service.failNext(CANCEL, 503);
+      await prefer(card);
+      await until(() => expect(app.count(actions.CANCEL_PRE_APPROVAL_FAILURE)).toBe(times + 1));
+    }
+    dispatch(actions.createPreApprovalFailure({ json: { errorCode: 'card_expiry' } }));
+    await until(async () => {
+      await pass(1);
+      expect(await held()).toEqual(['POS_CARD CANCELLED', 'POS_CARD CANCELLED']);
+    });
+    await pass(100);
+    expect([await cancels(), await brandThatPays()]).toEqual([4, undefined]);
+    expect(getErrorMessage(getState())).toMatch(/^Your payment method has expired/);
   });
 
   test.each([false, true])(
@@ -110,6 +143,28 @@ describe('the card on the screen is the card that pays', () => {
     expect(await held()).toEqual(['POS_CARD ACTIVATED']);
   });
 
+  test.each([
+    ['is answered late', AMEX, () => app.service.release()],
+    ['only a later reading shows', 'card-visa-1234', () => pass(40)],
+  ])('and a barcode made since the change stays when that %s', async (_, payer, learn) => {
+    const readCards = () => inStore.doUntil(LIST_CARDS_SUCCESS, listCards());
+    await signIn('AU');
+    await readCards();
+    NavigationService.navigate('preApprovalPaymentList');
+    await app.service.hold(PREFER);
+    dispatch(updatePreferredCard(AMEX));
+    await until(async () => expect(await app.asked(PREFER.replace('*', AMEX))).toHaveLength(1));
+    if (payer === AMEX) await readCards();
+    else await app.service.drop('GET consumers/cards');
+    NavigationService.navigate('preApproval');
+    await create();
+    expect(getPayingCard(getState())?.token).toBe(payer);
+    await learn();
+    await until(() => expect(getDefaultCard(getState())?.token).toBe(AMEX));
+    await pass(1);
+    expect([getPayingCard(getState())?.token, await held()]).toEqual([payer, ['POS ACTIVATED']]);
+  });
+
   test('also when the preferred one was changed elsewhere meanwhile', async () => {
     await signIn('US', { hasCard: true });
     await create('CARD');
@@ -124,6 +179,7 @@ describe('the card on the screen is the card that pays', () => {
 
   test('and one that is deleted pays nothing more', async () => {
     await signIn('AU');
+    await prefer(AMEX);
     await create();
     await inStore.doUntil(actions.CANCEL_PRE_APPROVAL_SUCCESS, deleteCard(AMEX));
     expect([preApproval(), await held()]).toEqual([null, ['POS CANCELLED']]);
@@ -150,7 +206,7 @@ describe('the card on the screen is the card that pays', () => {
     await until(() => expect(app.count(actions.CANCEL_PRE_APPROVAL_FAILURE)).toBe(1));
     app.start();
     await arrivalAt('storeDirectory');
-    await until(() => expect(getUncancelledId(getState())).not.toBeNull());
+    await until(async () => expect(await held()).toEqual(['POS_CARD CANCELLED']));
     dispatch(updateDeviceContactless({ isDeviceContactlessCompatible: true }));
     NavigationService.navigate('walletTab');
     await summaryFlow('CARD');
@@ -352,6 +408,31 @@ describe('on the return to the app', () => {
   });
 });
 
+test.each([
+  ['closed', () => void dispatch(actions.cancelPreApproval())],
+  [
+    'closed on a bad line',
+    async () => {
+      await app.service.drop(CANCEL);
+      dispatch(actions.cancelPreApproval());
+      await until(() => expect(app.count(actions.CANCEL_PRE_APPROVAL_FAILURE)).toBe(1));
+      await summaryFlow(); // which learns that it is over
+      await pass(4);
+    },
+  ],
+  ['run out', () => pass(21)],
+])(
+  'a purchase whose message got lost is among the orders once its barcode is %s',
+  async (_, end) => {
+    await signIn('AU');
+    await app.service.setShop({ codeSeconds: 20 });
+    await create();
+    const { orderId = '' } = await app.service.scanBarcode({ consumer: inStore.consumer });
+    await end();
+    await until(() => expect(getState().order.items[orderId]).toBeDefined());
+  },
+);
+
 test('a paid code does not wait for who shows our advertisements, and each order is confirmed once', async () => {
   await signIn('AU');
   await app.service.replyNext('GET ddm/activity/*', { delay: 60_000, times: 9 });
@@ -371,6 +452,25 @@ test('a paid code does not wait for who shows our advertisements, and each order
   await pass(1);
   expect(route()).toBe('preApproval');
 });
+
+test.each([
+  ['a barcode', 'BARCODE', () => app.service.scanBarcode(refused()), 'preApproval'],
+  ['the card', 'CARD', () => app.service.tapCard(refused()), 'tolvenarCardLoading'],
+] as const)(
+  'a refusal of %s that is delivered twice leaves the next one alone',
+  async (_, channel, buy, screen) => {
+    await signIn(channel === 'CARD' ? 'US' : 'AU', { hasCard: channel === 'CARD' });
+    await create(channel);
+    await buy();
+    const [message] = await deliver();
+    await until(() => expect(preApproval()).toBeNull());
+    leave('preApprovalRedemptionFailureModal');
+    await create(channel);
+    if (message) phonePart('pushMessaging').arrived.send(message);
+    await pass(1);
+    expect([route(), preApproval()?.status]).toEqual([screen, 'ACTIVATED']);
+  },
+);
 
 test('a barcode that waits for its security code in one tab gives way to the card in the other', async () => {
   await signIn('GB', { hasCard: true });
@@ -400,6 +500,18 @@ describe('the words are true', () => {
       ]);
     },
   );
+
+  test('an amount that could not be loaded is told of until a press has asked again', async () => {
+    await signIn('US', { hasCard: true });
+    await app.service.replyNext(SUMMARY, { status: 503, times: 2 });
+    const isTold = () => getState().toast.showToast;
+    await summaryFlow('CARD');
+    expect(isTold()).toBe(true);
+    await create('CARD');
+    expect(isTold()).toBe(true);
+    await create('CARD');
+    expect([isTold(), await held()]).toEqual([false, ['POS_CARD ACTIVATED']]);
+  });
 
   test('who only looked at the amount did not pay', async () => {
     await signIn('US', { hasCard: true });
@@ -434,6 +546,27 @@ describe('who has gone elsewhere is left alone', () => {
     await app.service.release();
     await isIdle();
     expect(route()).toBe('ordersManagement');
+  });
+
+  test.each([
+    ['answered late', () => app.service.release()],
+    ['looked up', () => pass(17)],
+  ])('by a chosen card that is %s: the form above its list stays', async (_, learn) => {
+    await signIn('AU');
+    NavigationService.navigate('preApprovalPaymentList');
+    await app.service.hold(PREFER);
+    dispatch(updatePreferredCard(AMEX, true));
+    await until(async () => expect(await app.asked(PREFER.replace('*', AMEX))).toHaveLength(1));
+    NavigationService.navigate('addCardInPreApprovals');
+    const errorMessage = 'Check the card number';
+    dispatch({ type: CARD_CLIENT_SIDE_VALIDATION_FAILURE, errorMessage } as { type: string });
+    await learn();
+    await until(() => expect(getDefaultCard(getState())?.token).toBe(AMEX));
+    await pass(1);
+    expect([route(), getState().cards.error?.message]).toEqual([
+      'addCardInPreApprovals',
+      errorMessage,
+    ]);
   });
 });
 

@@ -2,6 +2,7 @@ import type { Action } from 'redux';
 import { put, select, take, takeLeading } from 'typed-redux-saga';
 import { guarded } from '../../base/workflows/guarded';
 import { untilSignOut } from '../../base/workflows/untilSignOut';
+import { preloadOrders } from '../../orders/store/actions';
 import { CHANGE_PREFERRED_PAYMENT_METHOD_TO_APPLE_PAY_SUCCESS } from '../../payment-methods/apple-pay/store/actions';
 import {
   COMPLETE_CARD_ADD_SUCCESS,
@@ -9,30 +10,48 @@ import {
   DELETE_CARD_SUCCESS,
   UPDATE_PREFERRED_CARD_SUCCESS,
 } from '../../payment-methods/store/actions';
-import { getIsCvvEntryRequired } from '../../payment-methods/store/selectors';
+import {
+  getIsCvvEntryRequired,
+  getPreferredCard,
+  getPreferredPaymentMethod,
+} from '../../payment-methods/store/selectors';
 import { doCancelPreApprovalRequest } from '../../services/api/inStore';
 import { IsLoading } from '../../services/loading/isLoading';
 import { request } from '../../services/requestActions';
 import { answerTo } from '../../services/workflows/answerTo';
+import { meanwhile, untilTold } from '../../services/workflows/readAnew';
 import * as preApprovals from '../store/actions';
 import type { PreApproval, PreApprovalChannelType } from '../store/records';
 import { getChannelType, getCurrentPreApprovalId, getUncancelledId } from '../store/selectors';
 
-const sendCancelPreApproval = (preApprovalId: PreApproval['id']) => ({
-  ...request(
-    doCancelPreApprovalRequest,
-    [preApprovals.CANCEL_PRE_APPROVAL_SUCCESS, preApprovals.CANCEL_PRE_APPROVAL_FAILURE],
-    preApprovalId,
-  ),
-  successArgs: { preApprovalId },
-  failureArgs: { preApprovalId },
-});
-
 /** False when the service didn't say that it is over. */
-function* end(preApprovalId: PreApproval['id']) {
-  yield* answerTo(sendCancelPreApproval(preApprovalId));
-  return (yield* select(getUncancelledId)) !== preApprovalId;
+function* end(preApprovalId: PreApproval['id'], options: { keepsErrors?: boolean } = {}) {
+  const args = { preApprovalId, ...options };
+  const { isSuccess } = yield* answerTo({
+    ...request(
+      doCancelPreApprovalRequest,
+      [preApprovals.CANCEL_PRE_APPROVAL_SUCCESS, preApprovals.CANCEL_PRE_APPROVAL_FAILURE],
+      preApprovalId,
+    ),
+    successArgs: args,
+    failureArgs: args,
+  });
+  const isOver = (yield* select(getUncancelledId)) !== preApprovalId;
+  // It may have paid, and the message of that be lost.
+  if (isOver && !isSuccess) yield* put(preloadOrders());
+  return isOver;
 }
+
+/** In the background, until the service says that it is over: a tap at a terminal would still be paid by it. */
+export const endForGood = (id: PreApproval['id']) =>
+  meanwhile(function* endUntilTold() {
+    function* isOver() {
+      if ((yield* select(getUncancelledId)) === id) return yield* end(id, { keepsErrors: true });
+      yield* put(preloadOrders()); // a reading has told that it is over, and not how it ended
+      return true;
+    }
+    if (!(yield* isOver())) yield* untilTold(isOver);
+  });
 
 /** What the consumer has given up must not pay for them. */
 export function* endGivenUp() {
@@ -45,7 +64,7 @@ export function* cancelOnChannelChange(channelType: PreApprovalChannelType) {
   const id = yield* select(getCurrentPreApprovalId);
   if (id === undefined || (yield* select(getChannelType)) === channelType) return true;
   const isOver = yield* end(id);
-  if (isOver) yield* put(preApprovals.setChannelType(channelType));
+  yield* isOver ? put(preApprovals.setChannelType(channelType)) : endForGood(id);
   return isOver;
 }
 
@@ -57,10 +76,17 @@ function* handleCancelPreApproval({ type }: Action<string>) {
     return;
   }
   const id = (yield* hasCreationFailed()) ? undefined : yield* select(getCurrentPreApprovalId);
-  if (id !== undefined) {
+  if (id !== undefined && (isAskedFor || !(yield* select(getPaysAsChosen)))) {
     yield* put(preApprovals.preApprovalGivenUp());
-    yield* put(sendCancelPreApproval(id));
+    yield* endForGood(id);
   } else if (isAskedFor) yield* put({ type: preApprovals.CANCEL_PRE_APPROVAL_CANCELLED });
+}
+
+/** Made since the choice of a card, whose answer came late. */
+function getPaysAsChosen(state: StoreState) {
+  const token = state.preApprovals.arrival?.cardToken;
+  const isChosen = token !== undefined && token === getPreferredCard(state)?.token;
+  return isChosen && getPreferredPaymentMethod(state) === 'CREDIT_CARD';
 }
 
 /** Waits for a creation that is under way. */

@@ -5,6 +5,7 @@ import { moveNow } from '../../base/navigation/moveNow';
 import { plain } from '../../base/navigation/navigationActions';
 import { guarded } from '../../base/workflows/guarded';
 import { untilSignOut } from '../../base/workflows/untilSignOut';
+import { preloadOrders } from '../../orders/store/actions';
 import { now } from '../../platform/clock';
 import { APP_DID_ENTER_FOREGROUND } from '../../services/device/store/actions';
 import * as preApprovals from '../store/actions';
@@ -26,6 +27,8 @@ function* runPreApprovalExpiryCountdown({
 }: ReturnType<typeof preApprovals.countdownPreApprovalExpiry>) {
   if (!(yield* runsOut(preApproval.expiresAt))) return;
   yield* put(preApprovals.preApprovalExpired());
+  // It may have paid, and the message of that be lost.
+  yield* put(preloadOrders());
   if (getCurrentRouteName() === 'tolvenarCardBottomSheet') moveNow(plain('walletTab'));
   yield* closeCode();
 }

@@ -13,9 +13,10 @@ import { changeTolvenarCardPin } from '../../instore-card/store/actions';
 import { ORDER_DECLINED } from '../../orders/store/orderNotificationTypes';
 import { getTolvenarCardEnabled } from '../../services/flags/store/selectors';
 import { showHelpCenter } from '../../services/helpdesk/actions';
+import { readAnew } from '../../services/workflows/readAnew';
 import { formatMoney, type Money } from '../../ui/format/money';
 import { showToastWithMoreOptions } from '../../ui/toast/store/actions';
-import { clearPreApproval } from '../store/actions';
+import { getCurrentPreApproval } from '../store/actions';
 
 interface Decline {
   reason?: string;
@@ -45,7 +46,8 @@ function* handleOrderDeclined({ payload = {} }: { type: string; payload?: Declin
       onTextToDimissPress: () => routeOrderDeclined(reason),
     }),
   );
-  yield* put(clearPreApproval());
+  // It names no pre-approval and may come twice: the next one may be out by now.
+  yield* readAnew([getCurrentPreApproval()]);
 }
 
 function routeOrderDeclined(reason: string) {

@@ -39,6 +39,8 @@ function* handlePreApprovalRedeemed({ message }: Redemption) {
 
 export const watchPreApprovalRedeemed = forEachOrderOnce(
   preApprovals.PRE_APPROVAL_REDEEMED,
-  ({ message }: Redemption) => message.order,
+  // A refused order has no id, but it has ended its pre-approval.
+  ({ message: { order, preApproval } }: Redemption) =>
+    order?.id === undefined && preApproval ? { id: `refused with ${preApproval.id}` } : order,
   handlePreApprovalRedeemed,
 );

@@ -372,7 +372,7 @@ describe('how a purchase ends', () => {
     await create('CARD');
     await app.service.tapCard({ consumer: inStore.consumer, refusal });
     await deliver();
-    await app.store.seen(actions.CLEAR_PRE_APPROVAL);
+    await until(() => expect(getCurrentPreApproval(getState())).toBeNull());
     expect(toasts()).toMatchObject([
       { message: expect.stringMatching(message), textToDismiss: label },
     ]);
@@ -457,6 +457,21 @@ describe('a QR code', () => {
     await deliver();
     await arrivalAt('preApprovalRedemptionSuccessModal');
     expect(await steps()).toEqual(['acquire', 'authorise']);
+  });
+
+  test('is found paid also when its pre-approval came without an end', async () => {
+    await app.store.seen(actions.GET_CURRENT_PRE_APPROVAL_SUCCESS);
+    const endless = { ...getCurrentPreApproval(getState()), expiresAt: undefined };
+    dispatch({ type: actions.GET_CURRENT_PRE_APPROVAL_SUCCESS, data: [endless] } as {
+      type: string;
+    });
+    await scan();
+    await app.service.hold(AUTHORISE);
+    dispatch(authoriseQrCodePayment());
+    await until(async () => expect(await states()).toEqual(['paid']));
+    await pass(16);
+    await arrivalAt('preApproval');
+    expect(toasts()).toEqual([]);
   });
 
   test('whose approval only a later reading shows closes its request, too', async () => {

@@ -92,9 +92,11 @@ function* authoriseQrCode() {
     {
       readAnew: getCurrentPreApproval,
       failure: () => getErrorMessage(getState()) ?? t('errors.default'),
-      // A purchase uses it up, and so does its time.
-      isMade: (state) =>
-        !getIsPreApprovalActive(state) && !hasEnded({ ...state.preApprovals.arrival }),
+      // A purchase uses it up, and so does its time, if that is limited.
+      isMade(state) {
+        const { expiresAt } = state.preApprovals.arrival ?? {};
+        return !getIsPreApprovalActive(state) && !(expiresAt && hasEnded({ expiresAt }));
+      },
       onceMade: (here) => here.goBack(),
     },
   );

@@ -8,6 +8,7 @@ import { recall, remember } from '../../services/deviceMemory';
 import * as preApprovals from '../store/actions';
 import type { PreApproval } from '../store/records';
 import { getUncancelledId } from '../store/selectors';
+import { endForGood } from './cancelPreApproval';
 
 /** What was given up may still pay at a till after a restart or another's login, so each consumer's id outlives both. */
 const keyOf = (state: StoreState) => `${UNCANCELLED_PRE_APPROVAL}/${getConsumerId(state)}`;
@@ -32,5 +33,7 @@ export const watchSignIn = guarded(takeEvery, PRELOAD_SUCCESS, function* recallG
   const id: PreApproval['id'] | null = JSON.parse(
     (yield* call(recall, yield* select(keyOf))) ?? 'null',
   );
-  if (id !== null) yield* put(preApprovals.preApprovalRemembered(id));
+  if (id === null) return;
+  yield* put(preApprovals.preApprovalRemembered(id));
+  yield* endForGood(id);
 });

@@ -57,7 +57,11 @@ function* handleRefusal() {
   const error = yield* select(getPreApprovalError);
   if (yield* select(getTolvenarCardEnabled)) {
     // Elsewhere nobody asked: the app did, on its return to the front.
-    if (isInShopTab()) yield* tellInTab(summaryFailureToast(error));
+    if (isInShopTab())
+      yield* tellInTab(
+        summaryFailureToast(error),
+        preApprovals.CREATE_PRE_APPROVAL_SUMMARY_SUCCESS,
+      );
   } else if (error?.key === 'id_check_required') {
     yield* ask(startIdCheckFromFailedPreApproval(), [FINISH_ID_CHECK_WORKFLOW]);
   }

@@ -50,7 +50,7 @@ function* removeCard({ cardToken }: ReturnType<typeof cards.deleteCard>) {
       isMade: ({ cards }) => !cards.fetchedIds.includes(cardToken),
     },
   );
-  yield* forgetTold(ended);
+  if (ended.outcome !== 'done') yield* forgetTold(ended);
 }
 
 export const watchDeleteCard = guarded(
@@ -74,10 +74,11 @@ function* preferCard({ cardToken, shouldGoBack }: ReturnType<typeof cards.update
     failure: () => t('errors.default'),
     isMade: ({ cards }) =>
       cards.preferredCardToken === cardToken && cards.preferredPaymentMethod === 'CREDIT_CARD',
-    onceMade: (here) => shouldGoBack && here.goBack(),
+    // A card may be typed above the list by now.
+    onceMade: (here) => shouldGoBack && here.isInFront() && here.goBack(),
     reply: () => ({ token: cardToken }),
   });
-  yield* forgetTold(ended);
+  if (ended.outcome !== 'done') yield* forgetTold(ended);
 }
 
 export const watchUpdatePreferredCard = guarded(

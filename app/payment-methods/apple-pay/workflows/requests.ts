@@ -65,7 +65,8 @@ function* doChangePreferredPaymentMethodAsApplePay({
       readAnew: fetchConsumer,
       failure: () => t('errors.default'),
       isMade: ({ cards }) => cards.preferredPaymentMethod === 'APPLE_PAY',
-      onceMade: (here) => shouldGoBack && here.goBack(),
+      // A card may be typed above the list by now.
+      onceMade: (here) => shouldGoBack && here.isInFront() && here.goBack(),
     },
   );
 }
