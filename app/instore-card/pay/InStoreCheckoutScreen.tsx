@@ -14,7 +14,7 @@ const texts = 'POS.card.inStore.checkout';
 
 /** The paying half of the main screen, on a page of its own. */
 export function InStoreCheckoutScreen({ navigation }: ScreenProps) {
-  const { loading, hasError, showsWatchToast, setShowsWatchToast } = usePayScreen();
+  const { loading, hasError, canPress, showsWatchToast, setShowsWatchToast } = usePayScreen();
   const line = (
     <InStoreDottedLine alwaysDisplay loading={loading} dotColor={palette.black} style={atoms.mt3} />
   );
@@ -33,7 +33,7 @@ export function InStoreCheckoutScreen({ navigation }: ScreenProps) {
         atEnd={
           <PayInStoreButton
             loading={loading}
-            disabled={hasError}
+            disabled={!canPress}
             setShowAppleWatchToast={setShowsWatchToast}
             style={atoms.mtauto}
           />

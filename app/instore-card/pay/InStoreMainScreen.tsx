@@ -18,7 +18,7 @@ import { usePayScreen } from './usePayScreen';
 
 /** What may be spent in a shop, and the button that pays with the card. */
 export function InStoreMainScreen() {
-  const { loading, hasError, showsWatchToast, setShowsWatchToast } = usePayScreen();
+  const { loading, hasError, canPress, showsWatchToast, setShowsWatchToast } = usePayScreen();
   const lacksCard = useSelector(getLacksCard);
   const showsToolTip = useSelector(getShowInStoreToolTip);
   const [headerHeight, setHeaderHeight] = useState(0);
@@ -36,7 +36,7 @@ export function InStoreMainScreen() {
             <InStoreDottedLine loading={loading} style={atoms.mt3} />
             <PayInStoreButton
               loading={loading}
-              disabled={hasError}
+              disabled={!canPress}
               setShowAppleWatchToast={setShowsWatchToast}
               style={atoms.mt3}
             />

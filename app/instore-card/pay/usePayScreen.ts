@@ -45,7 +45,7 @@ export function usePayScreen() {
   const loading = useIsLoading(loadingSet) || (isCreating && !isCodeAwaited);
   const error = useSelector(getPreApprovalError);
   // Where no answer told what may be spent, the next press asks again.
-  const hasError = error !== null && error.isRefusal !== false;
+  const canPress = error === null || error.isRefusal === false;
   const isCardAdded = useSelector(getIsTolvenarCardAdded);
   const isWatchToastDue = useSelector(getShowWatchToast);
   const pre_approval_id = useSelector(getPreApprovalIdForEvents);
@@ -81,5 +81,5 @@ export function usePayScreen() {
     dispatch(showWatchToast(false));
   }, [isFocused, isWatchToastDue, setShowsWatchToast, log, dispatch]);
 
-  return { loading, hasError, showsWatchToast, setShowsWatchToast };
+  return { loading, hasError: error !== null, canPress, showsWatchToast, setShowsWatchToast };
 }

@@ -144,25 +144,38 @@ describe('the card on the screen is the card that pays', () => {
   });
 
   test.each([
-    ['is answered late', AMEX, () => app.service.release()],
-    ['only a later reading shows', 'card-visa-1234', () => pass(40)],
-  ])('and a barcode made since the change stays when that %s', async (_, payer, learn) => {
-    const readCards = () => inStore.doUntil(LIST_CARDS_SUCCESS, listCards());
+    ['is answered late', () => app.service.release()],
+    ['is found made', () => pass(17)],
+    [
+      'only a later reading shows',
+      async () => {
+        await app.service.drop('GET consumers/cards');
+        await pass(40);
+      },
+    ],
+  ])('and a barcode made since the change stays when that %s', async (_, learn) => {
     await signIn('AU');
-    await readCards();
+    await inStore.doUntil(LIST_CARDS_SUCCESS, listCards());
     NavigationService.navigate('preApprovalPaymentList');
     await app.service.hold(PREFER);
     dispatch(updatePreferredCard(AMEX));
     await until(async () => expect(await app.asked(PREFER.replace('*', AMEX))).toHaveLength(1));
-    if (payer === AMEX) await readCards();
-    else await app.service.drop('GET consumers/cards');
     NavigationService.navigate('preApproval');
     await create();
-    expect(getPayingCard(getState())?.token).toBe(payer);
+    expect(getPayingCard(getState())?.token).toBe(AMEX);
     await learn();
     await until(() => expect(getDefaultCard(getState())?.token).toBe(AMEX));
     await pass(1);
-    expect([getPayingCard(getState())?.token, await held()]).toEqual([payer, ['POS ACTIVATED']]);
+    expect([getPayingCard(getState())?.token, await held()]).toEqual([AMEX, ['POS ACTIVATED']]);
+  });
+
+  test('also right after a restart, when the app doesn’t know yet what was approved', async () => {
+    await signIn('US', { hasCard: true });
+    await create('CARD');
+    app.start();
+    await arrivalAt('storeDirectory');
+    dispatch(updatePreferredCard(AMEX));
+    await until(async () => expect(await held()).toEqual(['POS_CARD CANCELLED']));
   });
 
   test('also when the preferred one was changed elsewhere meanwhile', async () => {
@@ -468,7 +481,7 @@ test.each([
     await create(channel);
     if (message) phonePart('pushMessaging').arrived.send(message);
     await pass(1);
-    expect([route(), preApproval()?.status]).toEqual([screen, 'ACTIVATED']);
+    await until(() => expect([route(), preApproval()?.status]).toEqual([screen, 'ACTIVATED']));
   },
 );
 

@@ -79,7 +79,12 @@ function* handleCancelPreApproval({ type }: Action<string>) {
   if (id !== undefined && (isAskedFor || !(yield* select(getPaysAsChosen)))) {
     yield* put(preApprovals.preApprovalGivenUp());
     yield* endForGood(id);
-  } else if (isAskedFor) yield* put({ type: preApprovals.CANCEL_PRE_APPROVAL_CANCELLED });
+  } else if (isAskedFor) {
+    yield* put({ type: preApprovals.CANCEL_PRE_APPROVAL_CANCELLED });
+  } else if (id === undefined) {
+    // After a restart the app doesn't know yet what still pays from the former card.
+    yield* put(preApprovals.getCurrentPreApproval());
+  }
 }
 
 /** Made since the choice of a card, whose answer came late. */

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { delay, put, race, take, takeLatest } from 'typed-redux-saga';
+import { delay, put, race, select, take, takeLatest } from 'typed-redux-saga';
 import { getCurrentRouteName } from '../../base/navigation/activeRoute';
 import { moveNow } from '../../base/navigation/moveNow';
 import { plain } from '../../base/navigation/navigationActions';
@@ -9,6 +9,7 @@ import { preloadOrders } from '../../orders/store/actions';
 import { now } from '../../platform/clock';
 import { APP_DID_ENTER_FOREGROUND } from '../../services/device/store/actions';
 import * as preApprovals from '../store/actions';
+import { getCurrentPreApprovalId } from '../store/selectors';
 import { closeCode } from './closeCode';
 
 /** True at the end. False at once if there is none or it has passed: cleared on arrival, it would be fetched forever. */
@@ -26,6 +27,8 @@ function* runPreApprovalExpiryCountdown({
   preApproval,
 }: ReturnType<typeof preApprovals.countdownPreApprovalExpiry>) {
   if (!(yield* runsOut(preApproval.expiresAt))) return;
+  // It was used or given up before.
+  if ((yield* select(getCurrentPreApprovalId)) !== preApproval.id) return;
   yield* put(preApprovals.preApprovalExpired());
   // It may have paid, and the message of that be lost.
   yield* put(preloadOrders());

@@ -16,7 +16,7 @@ import { showHelpCenter } from '../../services/helpdesk/actions';
 import { readAnew } from '../../services/workflows/readAnew';
 import { formatMoney, type Money } from '../../ui/format/money';
 import { showToastWithMoreOptions } from '../../ui/toast/store/actions';
-import { getCurrentPreApproval } from '../store/actions';
+import { clearPreApproval, getCurrentPreApproval } from '../store/actions';
 
 interface Decline {
   reason?: string;
@@ -46,7 +46,8 @@ function* handleOrderDeclined({ payload = {} }: { type: string; payload?: Declin
       onTextToDimissPress: () => routeOrderDeclined(reason),
     }),
   );
-  // It names no pre-approval and may come twice: the next one may be out by now.
+  yield* put(clearPreApproval());
+  // It names none and may come twice: the next one may be out by now.
   yield* readAnew([getCurrentPreApproval()]);
 }
 

@@ -30,9 +30,10 @@ import {
   getChannelType,
   getCurrentPreApproval,
   getStanding,
+  getUncancelledId,
   isPreApprovalActive,
 } from '../store/selectors';
-import { cancelOnChannelChange } from './cancelPreApproval';
+import { cancelOnChannelChange, endForGood } from './cancelPreApproval';
 import { checkIdentity } from './checkIdentity';
 import { closeCode } from './closeCode';
 import { ensurePreApprovalSummary } from './requestPreApprovalSummary';
@@ -110,6 +111,7 @@ function* showTutorialOnce(here: Here) {
 /** The active one. Without a reply that is the one known before, whose countdown runs on. */
 function* fetchCurrentPreApproval() {
   const known = yield* select(getCurrentPreApproval);
+  const givenUp = yield* select(getUncancelledId);
   const { isSuccess } = yield* answerTo({
     ...request(doGetCurrentPreApprovalRequest, [
       preApprovals.GET_CURRENT_PRE_APPROVAL_SUCCESS,
@@ -117,6 +119,9 @@ function* fetchCurrentPreApproval() {
     ]),
     successArgs: { standing: yield* select(getStanding) },
   });
+  const former = yield* select(getUncancelledId);
+  // The app had forgotten it, and another method was chosen since.
+  if (former !== null && former !== givenUp) yield* endForGood(former);
   const preApproval = yield* select(getCurrentPreApproval);
   if (known && !preApproval) {
     // Its message may have got lost.

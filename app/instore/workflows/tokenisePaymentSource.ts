@@ -9,6 +9,7 @@ import * as cards from '../../payment-methods/store/actions';
 import type { Card, CardParams } from '../../payment-methods/store/records';
 import { getPreferredCard } from '../../payment-methods/store/selectors';
 import { getTolvenarCardAuEnabled } from '../../services/flags/store/selectors';
+import { IsLoading } from '../../services/loading/isLoading';
 import { CREATE_PRE_APPROVAL_FLOW_CANCELLED } from '../store/actions';
 import type { PaymentMethodType, PreApprovalSummary } from '../store/records';
 import { getChannelType, getPreApprovalError } from '../store/selectors';
@@ -55,7 +56,9 @@ function* askForSecurityCode(here: Here) {
 
 function* getPreferredCardForPreApproval() {
   const known = yield* select(getPreferredCard);
-  if (known) return known;
+  // While the choice of another one is on its way, only the service can tell.
+  const isChanging = yield* select(IsLoading, cards.UPDATE_PREFERRED_CARD_REQUEST);
+  if (known && !isChanging) return known;
   const { data, error } = yield* ask(cards.getPreferredCard(), [
     cards.GET_PREFERRED_CARD_SUCCESS,
     cards.GET_PREFERRED_CARD_FAILURE,
