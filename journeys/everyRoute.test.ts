@@ -9,7 +9,7 @@ import {
 } from '../app/base/constants/storageKeys';
 import type { TextSize } from '../phone/parts/device';
 import { NO_HEADING } from './everyRoute/findFaults';
-import { openPhone } from './openPhone';
+import { type Opened, openPhone } from './openPhone';
 import { signIn } from './signIn';
 
 const { TEXT_SIZE = '1.3', ROUTE = '', FLAGS = 'everything' } = process.env;
@@ -55,20 +55,14 @@ beforeAll(async () => {
 }, 120_000);
 afterAll(() => server.close());
 
-test('reads and presses all that any route shows, in larger letters', async () => {
-  const { phone } = await openPhone(
-    { device: 'android', textSize: TEXT_SIZE as TextSize, flags: FLAGS },
-    server.resolvedUrls?.local[0],
-  );
-  await signIn(phone.page, 'au@example.com', hints);
-  await phone.press('Orders');
-
+/** Names what can't be read or pressed on these routes. Those of an order show one of this channel. */
+async function walk({ phone }: Opened, channel: string, isMeant: (path: string) => boolean) {
   const app = phone.page.frame('app');
   await app?.waitForFunction('globalThis.routes');
   const ask = (question: string) => app?.evaluate(`routes.${question}`) as Promise<string[]>;
   const faults: string[] = [];
-  for (const [place, path] of (await ask('list()')).entries()) {
-    if (!path.includes(ROUTE)) continue;
+  for (const [place, path] of (await ask(`list('${channel}')`)).entries()) {
+    if (!isMeant(path)) continue;
     const mayLackHeading = untitled.includes(path.split('/').at(-1) ?? '');
     const found = (await ask(`open(${place})`)).filter(
       (fault) => !(mayLackHeading && fault === NO_HEADING),
@@ -80,5 +74,36 @@ test('reads and presses all that any route shows, in larger letters', async () =
     }
     await ask(`close(${place})`);
   }
-  expect(faults).toEqual([]);
+  return faults;
+}
+
+test('reads and presses all that any route shows, in larger letters', async () => {
+  const opened = await openPhone(
+    { device: 'android', textSize: TEXT_SIZE as TextSize, flags: FLAGS },
+    server.resolvedUrls?.local[0],
+  );
+  await signIn(opened.phone.page, 'au@example.com', hints);
+  await opened.phone.press('Orders');
+  expect(await walk(opened, 'ONLINE', (path) => path.includes(ROUTE))).toEqual([]);
 }, 600_000);
+
+test('keeps amounts and buttons whole in French, on a narrow phone', async () => {
+  const opened = await openPhone(
+    { device: 'android', textSize: '1.3', language: 'fr_CA', flags: 'everything' },
+    server.resolvedUrls?.local[0],
+  );
+  const { page, panel, press } = opened.phone;
+  // Its owner has the whole display enlarged.
+  await panel.world(({ device }) => Object.assign(device.devices.android, { width: 320 }));
+  await panel.restart();
+  await signIn(page, 'ca@example.com', hints);
+  await press('Commandes');
+  const routes = [
+    'tabRoot/orders/ordersManagement',
+    'tabRoot/orders/orderMain',
+    'tabRoot/preApprovals/paymentAuthorization',
+    'loyaltyActiveOffers',
+    'tolvenarCardPreApprovalSuccessModal',
+  ];
+  expect(await walk(opened, 'IN_STORE', (path) => routes.includes(path))).toEqual([]);
+});

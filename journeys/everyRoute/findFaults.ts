@@ -98,25 +98,36 @@ interface Line {
 function unreadable(shown: HTMLElement[]) {
   const lines = shown.flatMap(linesOf);
   const cut = lines.flatMap((line) => (isCut(line) ? [`"${line.text}" is cut`] : []));
+  const broken = lines.flatMap(({ element, text }, index) =>
+    element === lines[index - 1]?.element && /^\S+[.,]\d\d$/.test(text)
+      ? [`"${text}" is broken`]
+      : [],
+  );
   const overlapping = lines.flatMap((line, index) =>
     lines
       .slice(index + 1)
       .filter((other) => overlap(line, other))
       .map((other) => `"${line.text}" and "${other.text}" overlap`),
   );
-  return [...new Set([...cut, ...overlapping])];
+  return [...new Set([...cut, ...broken, ...overlapping])];
 }
 
-/** The lines of a text, without the air above and below its letters. */
+/** Of a button without words. A wide one lies over a row or a picture. */
+const iconName = (element: HTMLElement) =>
+  element.matches('[role=button]') && !element.textContent && element.offsetWidth < 60
+    ? element.getAttribute('aria-label')
+    : null;
+
+/** The lines of a text, without the air above and below its letters. An icon to press is one, too. */
 function linesOf(element: HTMLElement): Line[] {
   const own = [...element.childNodes].filter(({ nodeType }) => nodeType === Node.TEXT_NODE);
-  const text =
-    element instanceof HTMLInputElement ? element.value : own.map((it) => it.textContent).join('');
+  const whole = element instanceof HTMLInputElement ? element.value : iconName(element);
+  const text = whole ?? own.map((it) => it.textContent).join('');
   if (!text.trim()) return [];
   const size = Number.parseFloat(getComputedStyle(element).fontSize);
   const range = document.createRange();
   const boxes =
-    element instanceof HTMLInputElement
+    whole !== null
       ? [element.getBoundingClientRect()]
       : own.flatMap((node) => {
           range.selectNodeContents(node);
@@ -146,7 +157,8 @@ function isCut({ element, left, right, top, bottom }: Line) {
   }
   for (let box: HTMLElement | null = element; box; box = box.parentElement) {
     const { overflowX, overflowY } = getComputedStyle(box);
-    if (scrolls(overflowX) || scrolls(overflowY)) return false; // a finger brings it
+    if (scrolls(overflowX)) return false; // a finger brings it
+    if (scrolls(overflowY)) return left < innerWidth && right > innerWidth + 1; // or only what is below
     if (overflowX !== 'hidden') continue;
     const frame = box.getBoundingClientRect();
     if (top < frame.top - 1 || bottom > frame.bottom + 1) return true;

@@ -2,6 +2,7 @@
 import { NavigationService } from '../../app/base/navigation/NavigationService';
 import { dispatch, getState } from '../../app/base/workflows/dispatch';
 import { getOrderPaymentSchedules } from '../../app/orders/store/actions';
+import { orderUtils } from '../../app/orders/store/orderUtils';
 import { phonePart } from '../../app/platform/phonePart';
 import { rootStack } from '../../app/shell/navigation/routes/rootStack';
 import { everyRoute } from '../../tests/bundle/everyRoute';
@@ -9,13 +10,22 @@ import { findFaults, lastField, nameOf, scrollBack } from './findFaults';
 
 let routes: ReturnType<typeof everyRoute> = [];
 
+// In a row a phone lets a text give way only where its style says so.
+const asOnPhones = document.createElement('style');
+asOnPhones.textContent = ':where([dir=auto]) { flex-shrink: 0; max-width: 100% }';
+document.head.append(asOnPhones);
+
 const pause = () => new Promise((later) => setTimeout(later, 30));
 
 /** Looks at an order first, as a consumer does who comes to its pages. */
-async function list() {
+async function list(channel: 'ONLINE' | 'IN_STORE') {
   const orders = () => getState().order;
-  while (!Object.keys(orders().items).length) await pause();
-  const [orderId = ''] = Object.keys(orders().items);
+  const ofChannel = () =>
+    Object.values(orders().items)
+      .filter(orderUtils.filter('ACTIVE'))
+      .find((order) => order.channel === channel);
+  while (!ofChannel()) await pause();
+  const orderId = ofChannel()?.id ?? '';
   dispatch(getOrderPaymentSchedules(orderId));
   while (!Object.values(orders().paymentSchedules).some((owed) => owed.orderId === orderId)) {
     await pause();

@@ -125,6 +125,9 @@ export function routeParameters(state: StoreState): Parameters {
     storeDetailModal: { selectedStore },
     tolvenarCardChangePinWebViewContainer: pin,
     tolvenarCardPinNativeContainer: pin,
+    tolvenarCardPreApprovalSuccessModal: {
+      order: { orderAmount: order.orderAmount, merchantName: title },
+    },
     tolvenarCardSetPinWebViewContainer: pin,
     twoFactorAuthCheck: { email, sendBy: 'SMS' },
     twoFactorAuthPrompt: { email },

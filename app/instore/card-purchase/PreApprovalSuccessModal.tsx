@@ -7,6 +7,7 @@ import { useNavigation } from '../../base/navigation/useNavigation';
 import { isLargePhone } from '../../base/platformHelpers';
 import { t } from '../../i18n/translator';
 import { device } from '../../platform/device';
+import { inOneLine } from '../../platform/inOneLine';
 import { getCountryCode } from '../../profile/store/consumerSelectors';
 import { useCardAmplitudeEvent } from '../../services/analytics/useCardAmplitudeEvent';
 import { formatMoney } from '../../ui/format/money';
@@ -55,7 +56,12 @@ export function PreApprovalSuccessModal({
         ]}
       >
         <View style={[atoms.flx_row, atoms.aic, atoms.jcsb, isLargePhone ? atoms.mb4 : atoms.mb3]}>
-          <TLText semibold accessibilityRole="header" style={atoms.f4} I18nId={`${TEXTS}.header`} />
+          <TLText
+            semibold
+            accessibilityRole="header"
+            style={[atoms.flx_i, atoms.f4]}
+            I18nId={`${TEXTS}.header`}
+          />
           <TLCloseButton
             relative
             accessibilityLabel="Close Button"
@@ -63,7 +69,7 @@ export function PreApprovalSuccessModal({
             onPress={close}
           />
         </View>
-        <TLText style={[atoms.b, atoms.tc, { fontSize: 56, lineHeight: 64 }]}>
+        <TLText {...inOneLine} style={[atoms.b, atoms.tc, { fontSize: 56, lineHeight: 64 }]}>
           {formatMoney(order.orderAmount)}
         </TLText>
         <TLText

@@ -68,9 +68,12 @@ export function PaymentAuthorization({ navigation }: ScreenProps) {
 function AmountRow({ name, amount }: { name: string; amount: number }) {
   const countryCode = useSelector(getCountryCode);
   return (
-    <View style={[atoms.flx_row, atoms.aic, atoms.jcsb, isThickPhone ? atoms.pv2 : atoms.pv3]}>
-      <TLText semibold style={atoms.f5} I18nId={name} />
+    <View style={[row, isThickPhone ? atoms.pv2 : atoms.pv3]}>
+      <TLText semibold style={[atoms.flx_grow, atoms.f5]} I18nId={name} />
       <TLLargeAmount amount={amount} countryCode={countryCode} />
     </View>
   );
 }
+
+// An amount that finds no room beside its name stands below it, at the right as well.
+const row = [atoms.flx_row, atoms.flx_wrap, atoms.aic, atoms.jcfe, { columnGap: 8 }];

@@ -19,7 +19,7 @@ import { doCancelPreApprovalRequest } from '../../services/api/inStore';
 import { IsLoading } from '../../services/loading/isLoading';
 import { request } from '../../services/requestActions';
 import { answerTo } from '../../services/workflows/answerTo';
-import { meanwhile, untilTold } from '../../services/workflows/readAnew';
+import { meanwhile, repeated, untilTold } from '../../services/workflows/readAnew';
 import * as preApprovals from '../store/actions';
 import type { PreApproval, PreApprovalChannelType } from '../store/records';
 import { getChannelType, getCurrentPreApprovalId, getUncancelledId } from '../store/selectors';
@@ -83,7 +83,7 @@ function* handleCancelPreApproval({ type }: Action<string>) {
     yield* put({ type: preApprovals.CANCEL_PRE_APPROVAL_CANCELLED });
   } else if (id === undefined) {
     // After a restart the app doesn't know yet what still pays from the former card.
-    yield* put(preApprovals.getCurrentPreApproval());
+    yield* put(repeated(preApprovals.getCurrentPreApproval()));
   }
 }
 

@@ -80,7 +80,7 @@ export function LoyaltyActivatedOfferCard({
           />
         </View>
         <View style={besideTile}>
-          <View style={spread}>
+          <View style={[spread, atoms.flx_wrap, { columnGap: 8 }]}>
             <TLText maxFontSizeMultiplier={1.3} style={atoms.f7}>
               {getChannelsText(offer.channels)}
             </TLText>

@@ -35,7 +35,7 @@ export function headerConfig(
   const back = () =>
     navigateOnBack ? navigation.dispatch(toRouteNamed(navigateOnBack)) : navigation.goBack();
   const backButton = ({ label }: StackHeaderLeftProps) => (
-    <TLBackButton text={label} color={backColor} onPress={back} />
+    <TLBackButton text={label} color={backColor} style={{ flexShrink: 1 }} onPress={back} />
   );
   return {
     title: params?.title ?? '',

@@ -19,7 +19,9 @@ export function SpendingLimit() {
   const isFetchingOrders = useSelector(getIsFetchingOwed);
   return (
     <View style={row}>
-      <TLText style={grey}>{t('sharedComponents.labelled', { label: t(title), value: '' })}</TLText>
+      <TLText style={[grey, { flexShrink: 1 }]}>
+        {t('sharedComponents.labelled', { label: t(title), value: '' })}
+      </TLText>
       {limit.isLoading || isFetchingOrders ? (
         <TLHorizontalLoader width={60} height={HEIGHT} />
       ) : limit.amount ? (

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import { inOneLine } from '../../../platform/inOneLine';
 import { getShowInternalHardship } from '../../../profile/store/consumerFlagSelectors';
 import { formatMoney } from '../../../ui/format/money';
 import { TLHorizontalLoader } from '../../../ui/loading/TLHorizontalLoader';
@@ -32,7 +33,7 @@ export function TotalOwingHeader() {
             <UnknownAmount style={amount} onTryAgain={() => dispatch(getAmountDueSummary())} />
           </View>
         ) : (
-          <TLText maxFontSizeMultiplier={1.3} style={amount}>
+          <TLText {...inOneLine} maxFontSizeMultiplier={1.3} style={amount}>
             {formatMoney(total)}
           </TLText>
         )}

@@ -35,8 +35,10 @@ export const blackBack = (navigation: NavigationHandle) =>
 export const textOnBack = (navigation: NavigationHandle, text: string): StackOptions => ({
   ...blackBack(navigation),
   headerBackTitle: text,
-  // Phones would give it half the header and break it there.
-  headerLeftContainerStyle: { flexBasis: 'auto' },
+  // Phones would give it half the header and break it there. It breaks only where a button needs the room.
+  headerLeftContainerStyle: { flexBasis: 'auto', flexShrink: 1 },
+  headerTitleContainerStyle: { marginLeft: 0, marginRight: 0 },
+  headerRightContainerStyle: { flexBasis: 'auto' },
 });
 
 export const backTo = (textKey: string) => (navigation: NavigationHandle) =>

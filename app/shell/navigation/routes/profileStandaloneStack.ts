@@ -1,13 +1,12 @@
 import type { NavigationHandle, StackOptions, StackTable } from '../../../base/navigation/table';
-import { t } from '../../../i18n/translator';
 import { headerConfig } from '../../../ui/header/header';
 import { palette } from '../../../ui/theme/theme';
 import { backTo, pushed } from './presentations';
 import { profileRouteSet } from './profileRouteSet';
 
 const backToShop = (navigation: NavigationHandle): StackOptions => ({
+  ...backTo('tabBar.shop')(navigation),
   ...headerConfig(navigation, { navigateOnBack: 'stores' }, undefined, palette.black),
-  headerBackTitle: t('tabBar.shop'),
 });
 const backToProfile = backTo('tabBar.profile');
 
