@@ -80,6 +80,23 @@ test('a payment that fails is told once, where the consumer is by then, and name
   expect(sees('Whoops!')).toBe(false);
 });
 
+test('a mistyped card that had to wait for its turn is told to who has left its form', async () => {
+  await start(redesign);
+  openPaymentOf('Lumen Home');
+  await service.hold('POST consumers/payment-schedules/card/confirm');
+  fireEvent.click(await seen('Make payment'));
+  await waitFor(async () =>
+    expect((await service.requests()).map(({ path }) => path).join()).toMatch(/card\/confirm/),
+  );
+  const order = openPaymentOf('Velo North');
+  const mistyped = typedCard('4111111111111112');
+  const five = { amount: 5, currency: 'AUD' };
+  app.dispatch(orders.doOrderPaymentFlow(mistyped, true, false, 'PARTIAL', five, order));
+  act(() => void NavigationService.goBack());
+  await service.release();
+  await waitFor(() => expect(toasts()).toContainEqual(expect.stringMatching(/^Velo North: /)));
+});
+
 const visa = typedCard(testCards.visa.number);
 /** The redesigned form has one field for month and year. */
 const face = { ...visa, cardValidDate: `${visa.cardExpiryMonth}/${visa.cardExpiryYear}` };

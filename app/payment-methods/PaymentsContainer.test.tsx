@@ -124,9 +124,12 @@ test('without a saved card the form stands alone and can be confirmed, whatever 
   expect(screen.queryByText('Use a new card')).toBeNull();
   app.dispatch(newCardDetailsChanged({ cardNumber: '4111111111111111' }));
   press('Continue');
-  expect(confirmAction.mock.calls).toMatchObject([
-    [{ isNewCard: true, cardParams: { cardNumber: '4111111111111111' } }],
-  ]);
+  const paid = { isNewCard: true, cardParams: { cardNumber: '4111111111111111' } };
+  expect(confirmAction.mock.calls).toMatchObject([[paid]]);
+
+  app.dispatch({ type: LIST_CARDS_SUCCESS, data: saved }); // the connection is back
+  press('Continue');
+  expect(confirmAction.mock.calls).toMatchObject([[paid], [paid]]);
 });
 
 test('a change is confirmed only while the choice differs from the order’s method', () => {

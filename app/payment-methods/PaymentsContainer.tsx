@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { t } from '../i18n/translator';
@@ -17,7 +17,7 @@ import { OrderCards } from './chooser/OrderCards';
 import { useChoice } from './chooser/useChoice';
 import { LearnApplePayLink } from './LearnApplePayLink';
 import { PaymentCardForm } from './PaymentCardForm';
-import { addCardError } from './store/actions';
+import { addCardError, useNewPaymentMethod as toNewCard } from './store/actions';
 import type { CardParams } from './store/records';
 import * as cards from './store/selectors';
 import { useApplePayOffer } from './useApplePayOffer';
@@ -69,6 +69,7 @@ export function PaymentsContainer({
 
   const isApplePayOrder = cardMethod === 'APPLE_PAY';
   const hasTabs = hasCards || isApplePayOrder;
+  const isTyping = !isBusy && !hasTabs && Boolean(newCard.cardNumber || newCard.cardHolderName);
   const showsForm = isOnNewCardTab || !hasTabs;
   const isNewCard = isOnNewCardTab || !hasCards;
   const isBlocked = checksIssuer && !applePaySelected && !isCardAllowed;
@@ -78,6 +79,11 @@ export function PaymentsContainer({
   const shouldButtonBeDisabled =
     !showsForm &&
     (!isChosen || isBlocked || (buttonDisabledUntilSelectionChanges && !hasSelectionChanged));
+
+  // Saved cards that come only now leave what is typed in front.
+  useEffect(() => {
+    if (isTyping) dispatch(toNewCard());
+  }, [dispatch, isTyping]);
 
   function clientSideValidation() {
     const lacksCode = !isNewCard && selectedCard?.cvvRequired && !cardSecurityCode;

@@ -61,7 +61,7 @@ function* payAfresh(
   if (isNewCard && !(yield* validateOrderPaymentCard(card))) {
     yield* put({ type: orders.ORDER_CARD_VALIDATION_FAILURE });
     // Its form says what is wrong.
-    throw new OrderFailPaymentFlowError('The card is not valid.', true);
+    throw new OrderFailPaymentFlowError('The card is not valid.', here.isInFront());
   }
 
   const initResult = yield* initOrderPayment(payment);
