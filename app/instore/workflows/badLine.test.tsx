@@ -279,6 +279,17 @@ describe('on the return to the app', () => {
     expect(app.count('PRELOAD_ORDERS')).toBe(preloads + 1);
   });
 
+  test('the quarter of an hour of a code that has paid asks for no orders when it is over', async () => {
+    await signIn('AU');
+    await create();
+    await app.service.scanBarcode({ consumer: inStore.consumer });
+    dispatch(appDidEnterForeground());
+    await until(() => expect(preApproval()).toBeNull());
+    const preloads = app.count('PRELOAD_ORDERS');
+    await pass(16 * 60);
+    expect(app.count('PRELOAD_ORDERS')).toBe(preloads);
+  });
+
   test('also when the phone woke in a dead spot, or its first call broke off', async () => {
     await signIn('AU');
     await create();
