@@ -277,17 +277,8 @@ describe('on the return to the app', () => {
     dispatch(appDidEnterForeground());
     await until(() => expect(preApproval()).toBeNull());
     expect(app.count('PRELOAD_ORDERS')).toBe(preloads + 1);
-  });
-
-  test('the quarter of an hour of a code that has paid asks for no orders when it is over', async () => {
-    await signIn('AU');
-    await create();
-    await app.service.scanBarcode({ consumer: inStore.consumer });
-    dispatch(appDidEnterForeground());
-    await until(() => expect(preApproval()).toBeNull());
-    const preloads = app.count('PRELOAD_ORDERS');
-    await pass(16 * 60);
-    expect(app.count('PRELOAD_ORDERS')).toBe(preloads);
+    await pass(16 * 60); // until the code would have run out
+    expect(app.count('PRELOAD_ORDERS')).toBe(preloads + 1);
   });
 
   test('also when the phone woke in a dead spot, or its first call broke off', async () => {
