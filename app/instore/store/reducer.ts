@@ -3,15 +3,19 @@ import { t } from '../../i18n/translator';
 import { GET_TOLVENAR_CARD_FAILURE } from '../../instore-card/store/actions';
 import { ORDER_PAYMENT_FLOW_FAILURE, ORDER_PAYMENT_FLOW_SUCCESS } from '../../orders/store/actions';
 import {
+  CHANGE_PREFERRED_PAYMENT_METHOD_TO_APPLE_PAY_REQUEST,
   CHANGE_PREFERRED_PAYMENT_METHOD_TO_APPLE_PAY_SUCCESS,
   EXCHANGE_APPLE_PAY_TOKEN_FOR_PAYMENT_TOKEN_FAILURE,
 } from '../../payment-methods/apple-pay/store/actions';
 import {
+  COMPLETE_CARD_ADD_REQUEST,
   COMPLETE_CARD_ADD_SUCCESS,
+  DELETE_CARD_REQUEST,
   DELETE_CARD_SUCCESS,
   TOKENIZE_CARD_FAILURE,
   TOKENIZE_CARD_REQUEST_FAILURE,
   TOKENIZE_CARD_SUCCESS,
+  UPDATE_PREFERRED_CARD_REQUEST,
   UPDATE_PREFERRED_CARD_SUCCESS,
 } from '../../payment-methods/store/actions';
 import { preApprovalsActionErrorMap as errors } from '../../payment-methods/store/errorMaps';
@@ -39,7 +43,7 @@ interface PreApprovalsState {
   channelType: PreApprovalChannelType;
   error: PreApprovalError | null;
   uncancelledId: PreApproval['id'] | null;
-  /** Since then nothing was approved: what the service still holds would pay from the former one. */
+  /** One was asked for, and nothing approved since: what the service still holds would pay from the former one. */
   hasNewMethod: boolean;
   arrival: Arrival | null;
 }
@@ -129,9 +133,14 @@ function changeOf(state: PreApprovalsState, action: PreApprovalsAction): Change 
     case preApprovals.PRE_APPROVAL_EXPIRED:
     case preApprovals.CLEAR_PRE_APPROVAL:
       return { preApproval: null };
+    // From the press on: its answer may come late, or never.
+    case CHANGE_PREFERRED_PAYMENT_METHOD_TO_APPLE_PAY_REQUEST:
     case CHANGE_PREFERRED_PAYMENT_METHOD_TO_APPLE_PAY_SUCCESS:
+    case UPDATE_PREFERRED_CARD_REQUEST:
     case UPDATE_PREFERRED_CARD_SUCCESS:
+    case COMPLETE_CARD_ADD_REQUEST:
     case COMPLETE_CARD_ADD_SUCCESS:
+    case DELETE_CARD_REQUEST:
     case DELETE_CARD_SUCCESS:
       return { preApprovalSummary: null, hasNewMethod: true };
     case TOKENIZE_CARD_SUCCESS:
@@ -217,10 +226,11 @@ function fetched(state: PreApprovalsState, reply: unknown): Change {
   if (!newest || !isActive) return holding(null);
   const isCurrent = newest.id === state.preApproval?.id;
   if (state.hasNewMethod && !isCurrent) return { ...holding(null), uncancelledId: newest.id };
-  const change = arriving(state, newest);
+  const change = arriving(state, newest, isCurrent ? {} : { ...state.preApprovalSummary });
   if (change.arrival.expiresAt && hasEnded(change.arrival)) return holding(null);
   if (isCurrent) return change;
-  return { ...change, channelType: newest.barCode ? 'BARCODE' : 'CARD' };
+  // A summary is good for one, and this may be it.
+  return { ...change, preApprovalSummary: null, channelType: newest.barCode ? 'BARCODE' : 'CARD' };
 }
 
 /** `source`: what it was made of. */

@@ -124,6 +124,16 @@ test.each([
     { channelType: 'CARD', preApproval: null, repaymentContract: null },
   ],
   [
+    'one that a reading brings has used up the summary',
+    [summary({ id: 's1', renderedHtml: 'the agreement' }), current(active)],
+    { preApprovalSummary: null, arrival: { renderedHtml: 'the agreement' } },
+  ],
+  [
+    'a summary ends with the choice of another card, answered or not',
+    [summary({ id: 's1' }), { type: 'UPDATE_PREFERRED_CARD_REQUEST' }],
+    { preApprovalSummary: null },
+  ],
+  [
     'a cleared one leaves its contract',
     [current(active), actions.clearPreApproval()],
     { preApproval: null, repaymentContract },

@@ -1,19 +1,24 @@
 import { afterEach, describe, expect, test } from 'vitest';
 import { connections } from '../../../phone/parts/network';
+import { testCards } from '../../../server/cards/testCards';
 import { arrivalAt, pass, route, until } from '../../../tests/appUnderTest';
 import { inStoreUnderTest } from '../../../tests/inStoreUnderTest';
+import { typedCard } from '../../../tests/typedCard';
 import { isOpen } from '../../base/navigation/isOpen';
 import { leave } from '../../base/navigation/leave';
 import { NavigationService } from '../../base/navigation/NavigationService';
 import { dispatch, getState } from '../../base/workflows/dispatch';
 import { signOut } from '../../login/store/actions';
+import { changePreferredPaymentMethodAsApplePay } from '../../payment-methods/apple-pay/store/actions';
 import {
   CARD_CLIENT_SIDE_VALIDATION_FAILURE,
   cancelCardCvv,
+  DELETE_CARD_SUCCESS,
   deleteCard,
   GET_PREFERRED_CARD_SUCCESS,
   LIST_CARDS_SUCCESS,
   listCards,
+  paymentAddCard,
   submitCardCvv,
   UPDATE_PREFERRED_CARD_SUCCESS,
   updatePreferredCard,
@@ -40,7 +45,10 @@ const CANCEL = 'POST consumers/pre-approvals/*/cancelled';
 const CURRENT = 'GET consumers/pre-approvals';
 const SUMMARY = 'POST consumers/pre-approval-summary';
 const PREFER = 'POST consumers/cards/*/preferred';
+const ADD = 'POST consumers/cards/complete';
+const APPLE_PAY = 'POST consumers/applepay/preferred';
 const AMEX = 'card-amex-3456';
+const VISA = 'card-visa-1234';
 const preApproval = () => getCurrentPreApproval(getState());
 const refused = () => ({ consumer: inStore.consumer, refusal: 'INSUFFICIENT_FUNDS' });
 
@@ -86,7 +94,7 @@ describe('the card on the screen is the card that pays', () => {
     const cancels = async () =>
       (await app.service.requests()).filter(({ path }) => path.endsWith('/cancelled')).length;
     await signIn('US', { hasCard: true });
-    for (const [times, card] of [AMEX, 'card-visa-1234'].entries()) {
+    for (const [times, card] of [AMEX, VISA].entries()) {
       await create('CARD');
       await app.service.failNext(CANCEL, 503);
       await prefer(card);
@@ -169,14 +177,52 @@ describe('the card on the screen is the card that pays', () => {
     expect([getPayingCard(getState())?.token, await held()]).toEqual([AMEX, ['POS ACTIVATED']]);
   });
 
-  test('also right after a restart, when the app doesn’t know yet what was approved', async () => {
+  test.each([
+    ['it is chosen again', UPDATE_PREFERRED_CARD_SUCCESS, updatePreferredCard(VISA)],
+    ['another one is deleted', DELETE_CARD_SUCCESS, deleteCard(AMEX)],
+  ])('and goes on paying when %s', async (_, success, change) => {
     await signIn('US', { hasCard: true });
     await create('CARD');
-    app.start();
-    await arrivalAt('storeDirectory');
-    dispatch(updatePreferredCard(AMEX));
-    await until(async () => expect(await held()).toEqual(['POS_CARD CANCELLED']));
+    await inStore.doUntil(success, change);
+    expect([preApproval()?.status, await held()]).toEqual(['ACTIVATED', ['POS_CARD ACTIVATED']]);
   });
+
+  test.each([
+    ['another is chosen', PREFER, updatePreferredCard(AMEX)],
+    ['the one that pays is deleted', 'DELETE consumers/cards/*', deleteCard(VISA)],
+    ['one is added', ADD, paymentAddCard(typedCard(testCards.visa.number), 'PROFILE')],
+    ['Apple Pay is chosen', APPLE_PAY, changePreferredPaymentMethodAsApplePay()],
+  ] as const)(
+    'also when %s, without an answer, and nobody waits for it',
+    async (_, call, change) => {
+      await signIn('US', { hasCard: true });
+      await create('CARD');
+      await app.service.drop(call);
+      dispatch(change);
+      NavigationService.navigate('storeDirectory');
+      await until(async () => expect(await held()).toEqual(['POS_CARD CANCELLED']));
+    },
+  );
+
+  test.each([
+    ['', () => {}],
+    [', and the change gets no answer', () => app.service.drop(PREFER)],
+    [', and the first reading gets lost', () => app.service.drop(CURRENT)],
+  ])(
+    'also right after a restart, when the app doesn’t know yet what was approved%s',
+    async (_, provoke) => {
+      await signIn('US', { hasCard: true });
+      await create('CARD');
+      app.start();
+      await arrivalAt('storeDirectory');
+      await provoke();
+      dispatch(updatePreferredCard(AMEX));
+      await until(async () => {
+        await pass(1);
+        expect(await held()).toEqual(['POS_CARD CANCELLED']);
+      });
+    },
+  );
 
   test('also when the preferred one was changed elsewhere meanwhile', async () => {
     await signIn('US', { hasCard: true });
@@ -188,6 +234,16 @@ describe('the card on the screen is the card that pays', () => {
     await inStore.doUntil(actions.GET_CURRENT_PRE_APPROVAL_SUCCESS, appDidEnterForeground());
     expect(getPayingCard(getState())?.token).toBe(paying);
     expect(paying).not.toBe(AMEX);
+  });
+
+  test('and pays while another choice is on its way, and the service can’t tell', async () => {
+    await signIn('AU');
+    await inStore.doUntil(LIST_CARDS_SUCCESS, listCards());
+    await app.service.hold(PREFER);
+    dispatch(updatePreferredCard(AMEX));
+    await app.service.failNext('GET consumers/cards/preferred', 503);
+    await create();
+    expect([getPayingCard(getState())?.token, await held()]).toEqual([VISA, ['POS ACTIVATED']]);
   });
 
   test('and one that is deleted pays nothing more', async () => {
@@ -447,6 +503,25 @@ test.each([
     await until(() => expect(getState().order.items[orderId]).toBeDefined());
   },
 );
+
+test('the code after one that came late is a new one', async () => {
+  await signIn('AU');
+  await app.service.hold('POST consumers/pre-approvals/*');
+  await app.service.failNext(CURRENT, 503);
+  begin();
+  const id = () => getCurrentPreApprovalSummary(getState())?.id;
+  await until(async () =>
+    expect(await app.asked(`POST consumers/pre-approvals/${id()}`)).toHaveLength(1),
+  );
+  NavigationService.navigate('orders');
+  await until(async () => {
+    await pass(1);
+    expect(preApproval()?.status).toBe('ACTIVATED');
+  });
+  await inStore.doUntil(actions.CANCEL_PRE_APPROVAL_SUCCESS, actions.cancelPreApproval());
+  await create();
+  expect(await held()).toEqual(['POS ACTIVATED', 'POS CANCELLED']);
+});
 
 test('a paid code does not wait for who shows our advertisements, and each order is confirmed once', async () => {
   await signIn('AU');

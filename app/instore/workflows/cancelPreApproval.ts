@@ -3,11 +3,17 @@ import { put, select, take, takeLeading } from 'typed-redux-saga';
 import { guarded } from '../../base/workflows/guarded';
 import { untilSignOut } from '../../base/workflows/untilSignOut';
 import { preloadOrders } from '../../orders/store/actions';
-import { CHANGE_PREFERRED_PAYMENT_METHOD_TO_APPLE_PAY_SUCCESS } from '../../payment-methods/apple-pay/store/actions';
 import {
+  CHANGE_PREFERRED_PAYMENT_METHOD_TO_APPLE_PAY_REQUEST,
+  CHANGE_PREFERRED_PAYMENT_METHOD_TO_APPLE_PAY_SUCCESS,
+} from '../../payment-methods/apple-pay/store/actions';
+import {
+  COMPLETE_CARD_ADD_REQUEST,
   COMPLETE_CARD_ADD_SUCCESS,
   cancelCardCvv,
+  DELETE_CARD_REQUEST,
   DELETE_CARD_SUCCESS,
+  UPDATE_PREFERRED_CARD_REQUEST,
   UPDATE_PREFERRED_CARD_SUCCESS,
 } from '../../payment-methods/store/actions';
 import {
@@ -19,7 +25,7 @@ import { doCancelPreApprovalRequest } from '../../services/api/inStore';
 import { IsLoading } from '../../services/loading/isLoading';
 import { request } from '../../services/requestActions';
 import { answerTo } from '../../services/workflows/answerTo';
-import { meanwhile, repeated, untilTold } from '../../services/workflows/readAnew';
+import { meanwhile, readAnew, repeated, untilTold } from '../../services/workflows/readAnew';
 import * as preApprovals from '../store/actions';
 import type { PreApproval, PreApprovalChannelType } from '../store/records';
 import { getChannelType, getCurrentPreApprovalId, getUncancelledId } from '../store/selectors';
@@ -68,30 +74,40 @@ export function* cancelOnChannelChange(channelType: PreApprovalChannelType) {
   return isOver;
 }
 
-function* handleCancelPreApproval({ type }: Action<string>) {
-  const isAskedFor = type === preApprovals.CANCEL_PRE_APPROVAL_REQUEST;
+/** `cardToken`: the card that is chosen or deleted. */
+type Cause = Action<string> & { cardToken?: string };
+
+const isPress = ({ type }: Cause) => type.endsWith('_REQUEST');
+
+function* handleCancelPreApproval(cause: Cause) {
+  const isAskedFor = cause.type === preApprovals.CANCEL_PRE_APPROVAL_REQUEST;
   if (!isAskedFor && (yield* select(getIsCvvEntryRequired))) {
     // The code that is awaited would go out with the token of the card before.
     yield* put(cancelCardCvv());
     return;
   }
   const id = (yield* hasCreationFailed()) ? undefined : yield* select(getCurrentPreApprovalId);
-  if (id !== undefined && (isAskedFor || !(yield* select(getPaysAsChosen)))) {
+  if (id !== undefined && (isAskedFor || !(yield* select(getPaysAsChosen, cause)))) {
     yield* put(preApprovals.preApprovalGivenUp());
     yield* endForGood(id);
   } else if (isAskedFor) {
     yield* put({ type: preApprovals.CANCEL_PRE_APPROVAL_CANCELLED });
-  } else if (id === undefined) {
+  } else if (id === undefined && isPress(cause)) {
     // After a restart the app doesn't know yet what still pays from the former card.
-    yield* put(repeated(preApprovals.getCurrentPreApproval()));
+    yield* readAnew([repeated(preApprovals.getCurrentPreApproval())]);
   }
 }
 
-/** Made since the choice of a card, whose answer came late. */
-function getPaysAsChosen(state: StoreState) {
+/** Whether what was approved takes from the card that pays after this change. */
+function getPaysAsChosen(state: StoreState, cause: Cause) {
   const token = state.preApprovals.arrival?.cardToken;
-  const isChosen = token !== undefined && token === getPreferredCard(state)?.token;
-  return isChosen && getPreferredPaymentMethod(state) === 'CREDIT_CARD';
+  if (token === undefined) return false;
+  if (cause.type === UPDATE_PREFERRED_CARD_REQUEST) return token === cause.cardToken;
+  if (cause.type === DELETE_CARD_REQUEST) return token !== cause.cardToken;
+  if (isPress(cause)) return false;
+  // Made since the press, whose answer came late.
+  const isPreferred = token === getPreferredCard(state)?.token;
+  return isPreferred && getPreferredPaymentMethod(state) === 'CREDIT_CARD';
 }
 
 /** Waits for a creation that is under way. */
@@ -108,9 +124,14 @@ export const watchCancelPreApproval = guarded(
   takeLeading,
   [
     preApprovals.CANCEL_PRE_APPROVAL_REQUEST,
+    // At the press, as its answer may come late or never; at the answer, for what was approved meanwhile.
+    COMPLETE_CARD_ADD_REQUEST,
     COMPLETE_CARD_ADD_SUCCESS,
+    DELETE_CARD_REQUEST,
     DELETE_CARD_SUCCESS,
+    UPDATE_PREFERRED_CARD_REQUEST,
     UPDATE_PREFERRED_CARD_SUCCESS,
+    CHANGE_PREFERRED_PAYMENT_METHOD_TO_APPLE_PAY_REQUEST,
     CHANGE_PREFERRED_PAYMENT_METHOD_TO_APPLE_PAY_SUCCESS,
   ],
   untilSignOut(handleCancelPreApproval),

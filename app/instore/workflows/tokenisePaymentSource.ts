@@ -63,7 +63,7 @@ function* getPreferredCardForPreApproval() {
     cards.GET_PREFERRED_CARD_SUCCESS,
     cards.GET_PREFERRED_CARD_FAILURE,
   ]);
-  const card = data as Card | undefined;
+  const card = (data as Card | undefined) ?? known;
   if (!card?.token) throw new StepFailure('no_preferred_card', error);
   return card;
 }
