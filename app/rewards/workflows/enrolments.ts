@@ -13,6 +13,7 @@ import { errand } from '../../services/workflows/errand';
 import * as loyalty from '../store/actions';
 import {
   getIsEnrolled,
+  getLoyaltyStatus,
   getLoyaltyV2FeaturedOffersEnabled,
   getNPUFEnrollment,
 } from '../store/selectors';
@@ -20,6 +21,7 @@ import { changing, upToDate } from './overlaps';
 
 function* changeEnrollment({ optIn }: ReturnType<typeof loyalty.changeEnrollment>) {
   const isMade = (state: StoreState) => getIsEnrolled(state) === optIn;
+  const isBusy = (state: StoreState) => getLoyaltyStatus(state).isFetching;
   const { outcome } = yield* errand(
     mobileApiProxyRequest(
       changing(doChangeEnrollmentRequest),
@@ -27,8 +29,8 @@ function* changeEnrollment({ optIn }: ReturnType<typeof loyalty.changeEnrollment
       optIn,
     ),
     {
-      // The answer itself brings the news.
-      readAnew: () => (isMade(getState()) ? [] : loyalty.getLoyaltyStatus()),
+      // The answer itself brings the news. While it is busy none has come, whatever another reading shows.
+      readAnew: () => (isBusy(getState()) || !isMade(getState()) ? loyalty.getLoyaltyStatus() : []),
       failure: () => t('errors.default'),
       isMade,
       reply: () => ({ isEnrolled: optIn }),

@@ -159,3 +159,33 @@ test('a claim whose answer was lost is found, and goes on as one that was answer
   expect(slice().offers.errorMessage).toBeNull();
   expect(await asked('offers/activate')).toBe(1);
 });
+
+test.each([
+  ['joining', 'notJoined', 'PUT', 'change-enrollment', actions.changeEnrollment(true)],
+  ['a claim', 'member', 'POST', 'offers/activate', actions.activateOffers([1])],
+] as const)(
+  '%s whose answer is lost, but which the hub has shown by then, keeps nothing busy',
+  async (_, standing, method, path, press) => {
+    await app.service.setRewards('au@example.com', standing);
+    const openHub = () => {
+      app.store.dispatch(actions.getLoyaltyStatus());
+      app.store.dispatch(actions.getOffers(true));
+    };
+    const shown = () => [slice().status.isEnrolled, slice().offers.offers[0]?.status];
+    openHub();
+    await until(() => expect(slice().offers.hasDoneFirstFetch).toBe(true));
+    await until(() => expect(slice().status.isFetching).toBe(false));
+    const before = shown();
+    await app.service.hold(`${method} loyalty/v2/${path}`);
+    app.store.dispatch(press);
+    await until(async () => expect(await asked(path)).toBe(1));
+    openHub();
+    await until(() => expect(shown()).not.toEqual(before));
+    await pass(17);
+    await app.store.seen(press.type.replace('REQUEST', 'FAILURE'));
+    await until(() =>
+      expect([slice().status.isFetching, slice().offers.isFetching]).toEqual([false, false]),
+    );
+    expect(app.store.toasts()).toEqual([]);
+  },
+);

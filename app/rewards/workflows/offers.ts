@@ -47,6 +47,7 @@ function* loadOffers({ screenContext }: ReturnType<typeof loyalty.getOffers>) {
 function* claimOffers({ offerIds }: ReturnType<typeof loyalty.activateOffers>) {
   const areAll = (status: string) => (state: StoreState) =>
     offerIds.every((id) => getOfferById(id)(state)?.status === status);
+  const isBusy = (state: StoreState) => getOffers(state).isFetching;
   const { outcome } = yield* errand(
     mobileApiProxyRequest(
       changing(doActivateLoyaltyOffersRequest),
@@ -55,8 +56,11 @@ function* claimOffers({ offerIds }: ReturnType<typeof loyalty.activateOffers>) {
       yield* select(getLimitQuery),
     ),
     {
-      // The answer itself brings the news.
-      readAnew: () => (areAll('AVAILABLE')(getState()) ? loyalty.getOffers(true, 'claim') : []),
+      // The answer itself brings the news. While they are busy none has come, whatever another reading shows.
+      readAnew: () =>
+        isBusy(getState()) || areAll('AVAILABLE')(getState())
+          ? loyalty.getOffers(true, 'claim')
+          : [],
       failure: () => t('errors.default'),
       isMade: areAll('ACTIVATED'),
     },
