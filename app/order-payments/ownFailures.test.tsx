@@ -12,15 +12,18 @@ import * as orders from '../orders/store/actions';
 import { ordersRootSaga } from '../orders/workflows/ordersRootSaga';
 import { feature as paymentMethods } from '../payment-methods/feature';
 import * as cards from '../payment-methods/store/actions';
+import { phonePart } from '../platform/phonePart';
 import { FETCH_CONSUMER_SUCCESS } from '../profile/store/consumerActions';
 import { apiRequestRootSaga } from '../services/workflows/requests';
 import { feature } from './feature';
 import { screens } from './screens';
 
 const service = await startOwnService();
+const { ahead } = phonePart('clock');
 let app: ReturnType<typeof drawApp>;
 afterEach(async () => {
   app.stop();
+  ahead.set(0);
   await service.release();
 });
 
@@ -121,6 +124,21 @@ test.each([
     expect(sees('Whoops!')).toBe(false);
   },
 );
+
+test('an expired card is told also where none is saved and a payment without an answer is looked up first', async () => {
+  await start();
+  await app.seen(cards.LIST_CARDS_SUCCESS);
+  app.dispatch({ type: cards.LIST_CARDS_SUCCESS, data: [] });
+  openPaymentOf('Velo North', 'orderPayment');
+  app.dispatch(cards.newCardDetailsChanged(visa));
+  await service.drop('POST consumers/payment-schedules/card/confirm');
+  fireEvent.click(await seen('Continue'));
+  fireEvent.click(await seen('Close'));
+  ahead.set(2 * 60_000); // by now the first would have arrived
+  fireEvent.change(screen.getByLabelText('cardExpiryYear'), { target: { value: '20' } });
+  fireEvent.click(await seen('Continue'));
+  await seen('Expiry date must be in the future');
+});
 
 test.each([[[]], [redesign]])('with %j the lists stay when anything else fails', async (flags) => {
   await start(flags);

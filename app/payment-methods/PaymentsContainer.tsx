@@ -80,10 +80,10 @@ export function PaymentsContainer({
     !showsForm &&
     (!isChosen || isBlocked || (buttonDisabledUntilSelectionChanges && !hasSelectionChanged));
 
-  // Saved cards that come only now leave what is typed in front.
+  // Saved cards that come only now leave what is typed in front. Once: it takes the form's error away.
   useEffect(() => {
-    if (isTyping) dispatch(toNewCard());
-  }, [dispatch, isTyping]);
+    if (isTyping && !isOnNewCardTab) dispatch(toNewCard());
+  }, [dispatch, isTyping, isOnNewCardTab]);
 
   function clientSideValidation() {
     const lacksCode = !isNewCard && selectedCard?.cvvRequired && !cardSecurityCode;
