@@ -149,7 +149,11 @@ function changeOf(
     case consumer.TOGGLE_SUBSCRIPTION_FAILURE:
       return {
         ...failed(action),
-        isSubscriptionAwaited: !action.error && state.isSubscribed !== action.isSubscribed,
+        // Not after a sign-out, which lets the request go.
+        isSubscriptionAwaited:
+          state.isSubscriptionAwaited &&
+          !action.error &&
+          state.isSubscribed !== action.isSubscribed,
         ...(action.error && { isSubscribed: state.isSubscriptionConfirmed ?? false }),
       };
     case consumer.TOGGLE_SUBSCRIPTION_REQUEST_EMAIL_NEW:

@@ -1,4 +1,4 @@
-import { put, type SagaGenerator, select, takeEvery, takeLeading } from 'typed-redux-saga';
+import { put, type SagaGenerator, select, take, takeEvery, takeLeading } from 'typed-redux-saga';
 import { guarded } from '../../base/workflows/guarded';
 import { on } from '../../base/workflows/on';
 import { untilSignOut } from '../../base/workflows/untilSignOut';
@@ -13,6 +13,7 @@ import {
 } from '../../services/api/account';
 import { request } from '../../services/requestActions';
 import { errand } from '../../services/workflows/errand';
+import { meanwhile } from '../../services/workflows/readAnew';
 import { showToast } from '../../ui/toast/store/actions';
 import { type DeliveryAddress, mapToDeliveryAddress } from '../store/addresses';
 import * as consumer from '../store/consumerActions';
@@ -41,6 +42,10 @@ function* createAddress({
   const known = (yield* select(getConsumerDeliveryAddresses)).map(({ id }) => id);
   const getSame = (state: StoreState) =>
     getConsumerDeliveryAddresses(state).filter((each) => isSameAddress(each, sent));
+  // Who doesn't wait for the answer may press another address meanwhile: the newer choice stays.
+  const waitForAnother = yield* meanwhile(() =>
+    take(consumer.UPDATE_CONSUMER_DELIVERY_ADDRESS_PREFERRED),
+  );
   const { outcome } = yield* errand(
     request(
       doCreateConsumerDeliveryAddressRequest,
@@ -56,7 +61,8 @@ function* createAddress({
       isMade: (state) => getSame(state).some(({ id }) => !known.includes(id)),
       *onceMade(here, data) {
         const id = data?.id ?? (yield* select(getSame))[0]?.id;
-        if (preferred && id) yield* put(consumer.updateConsumerDeliveryPreferred(id));
+        if (preferred && id && waitForAnother.isRunning())
+          yield* put(consumer.updateConsumerDeliveryPreferred(id));
         here.leadOn('updateDeliveryAddress');
         yield* put(showToast(t('consumer.deliveryAddress.addDeliveryAddress.successToast')));
       },

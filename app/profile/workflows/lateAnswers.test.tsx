@@ -3,7 +3,7 @@ import { appUnderTest, arrivalAt, pass, until } from '../../../tests/appUnderTes
 import { goTo } from '../../../tests/goTo';
 import { NavigationService } from '../../base/navigation/NavigationService';
 import { startIdCheckFromProfile } from '../../id-check/store/actions';
-import { TOUCH_ID_SET } from '../../login/store/actions';
+import { signOut, TOUCH_ID_SET } from '../../login/store/actions';
 import { registerStep1 } from '../../register/store/actions';
 import { appDidEnterBackground } from '../../services/device/store/actions';
 import { QUEUE_TOAST } from '../../ui/toast/store/actions';
@@ -196,6 +196,45 @@ test('an address that arrived late takes no preference from the one chosen since
   await pass(1);
   expect(app.count(consumer.UPDATE_CONSUMER_DELIVERY_ADDRESS_PREFERRED)).toBe(1);
   expect(app.consumer.deliveryAddresses.find(({ preferred }) => preferred)?.id).toBe(other);
+});
+
+test.each([
+  ['comes late', 'the one chosen meanwhile', () => app.service.release(), [2]],
+  ['is lost', 'the one chosen meanwhile', () => pass(17), [2]],
+  ['comes late', 'itself where nothing was chosen', () => app.service.release(), []],
+])(
+  'of an address to prefer whose answer %s after its form was left, the preference goes to %s',
+  async (_, __, end, chosen) => {
+    const made = 'POST consumers/shipping-addresses';
+    dispatch(consumer.fetchConsumerDeliveryAddresses());
+    await until(() => expect(app.consumer.deliveryAddresses).toHaveLength(3));
+    goTo('addDeliveryAddress');
+    await app.service.hold(made);
+    const parcels = { name: 'Ruth', phoneNumber: '0491570006', preferred: true, address: home };
+    dispatch(consumer.createNewConsumerDeliveryAddress(parcels));
+    await until(async () => expect(await app.asked(made)).toHaveLength(1));
+    NavigationService.goBack();
+    for (const id of chosen) dispatch(consumer.updateConsumerDeliveryPreferred(id));
+    await end();
+    await until(() =>
+      expect(app.store.toasts()).toMatchObject([{ message: 'Delivery address added' }]),
+    );
+    const added = app.consumer.deliveryAddresses.find(({ name }) => name === 'Ruth')?.id;
+    const sent = app.store.actions.flatMap((action) =>
+      action.type === consumer.UPDATE_CONSUMER_DELIVERY_ADDRESS_PREFERRED ? [action.id] : [],
+    );
+    expect(sent).toEqual(chosen.length ? chosen : [added]);
+  },
+);
+
+test('a marketing switch that is on its way at a sign-out is not awaited after it', async () => {
+  await app.service.hold(`PUT ${marketing}`);
+  dispatch(consumer.toggleSubscription(true));
+  await pass(1);
+  await until(async () => expect(await app.asked(`PUT ${marketing}`)).toHaveLength(1));
+  dispatch(signOut());
+  await app.store.seen(consumer.TOGGLE_SUBSCRIPTION_FAILURE);
+  expect(app.consumer.isSubscriptionAwaited).toBe(false);
 });
 
 test.each([
