@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { startOwnService } from '../../../tests/startOwnService';
 import { setSettings, settings } from '../../base/settings';
 import { phonePart } from '../../platform/phonePart';
@@ -68,4 +68,14 @@ test('an unknown place, a place without a street and a refused search fail', asy
 
   setSettings({ ...settings, places: { ...settings.places, key: 'wrong' } });
   await expect(searchAddress('12', 'AU')).rejects.toMatchObject({ status: 'REQUEST_DENIED' });
+});
+
+test('a look-up without an answer fails in the end', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  onTestFinished(() => void vi.useRealTimers());
+  await service.hold('GET maps/api/place/details/json');
+  const ended = vi.fn();
+  lookupAddress('place-au-1').catch(ended);
+  await vi.advanceTimersByTimeAsync(20_000);
+  expect(ended).toHaveBeenCalledOnce();
 });

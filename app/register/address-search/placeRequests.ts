@@ -1,5 +1,6 @@
 import { settings } from '../../base/settings';
 import { send } from '../../platform/sending';
+import { withTimeout } from '../../services/request/withTimeout';
 
 // The maps service is not ours: it gets no token and none of our headers.
 
@@ -26,5 +27,5 @@ export const placeDetails = (placeId: string) =>
 
 async function ask<Reply>(call: string, query: string[]): Promise<Reply & { status?: string }> {
   const address = `${settings.places.host}maps/api/place/${call}/json?${query.join('&')}`;
-  return (await send(address, { method: 'GET' })).json();
+  return (await withTimeout(send(address, { method: 'GET' }))).json();
 }
