@@ -162,6 +162,10 @@ test.each([
     <label>Expiry date <input type="number" wants="0430"></label>${code}`,
   ],
   [
+    'a number in digits alone, though its pattern has groups',
+    `<label>Card number <input type="number" pattern="\\d{4}( \\d{4}){3}" wants="4111222233334444"></label>${date}${code}`,
+  ],
+  [
     'a date in digits alone, with a long year by its hint',
     `${number}<label>Expiry date <input type="number" placeholder="MM/YYYY" wants="042030"></label>${code}`,
   ],

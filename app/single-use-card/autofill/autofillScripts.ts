@@ -149,8 +149,10 @@ const SPELL = String.raw`
     }
   }
 
+  // A field of type "number" holds nothing but digits, whatever its pattern.
   function choose(field, spellings) {
-    return spellings.find(function (text) { return fits(field, text); }) || spellings[0];
+    var all = field.type === 'number' ? spellings.map(digitsOf) : spellings;
+    return all.find(function (text) { return fits(field, text); }) || all[0];
   }
 
   function digitsOf(text) { return text.replace(/\D/g, ''); }
@@ -167,8 +169,7 @@ const SPELL = String.raw`
     var lengths = [field.maxLength, field.max.length];
     var ofLength = spellings.filter(function (text) { return lengths.includes(text.length); });
     var asHinted = hint ? [month + hint[1] + (hint[2].length === 4 ? year : short)] : [];
-    var all = asHinted.concat(ofLength, spellings);
-    return choose(field, field.type === 'number' ? all.map(digitsOf) : all);
+    return choose(field, asHinted.concat(ofLength, spellings));
   }
 
   function nameFor(found, name) {
