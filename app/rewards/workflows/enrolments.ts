@@ -29,7 +29,7 @@ function* changeEnrollment({ optIn }: ReturnType<typeof loyalty.changeEnrollment
       optIn,
     ),
     {
-      // The answer itself brings the news. While it is busy none has come, whatever another reading shows.
+      // The answer itself brings the news. A status that is still busy has had none, whatever else was read.
       readAnew: () => (isBusy(getState()) || !isMade(getState()) ? loyalty.getLoyaltyStatus() : []),
       failure: () => t('errors.default'),
       isMade,

@@ -56,7 +56,7 @@ function* claimOffers({ offerIds }: ReturnType<typeof loyalty.activateOffers>) {
       yield* select(getLimitQuery),
     ),
     {
-      // The answer itself brings the news. While they are busy none has come, whatever another reading shows.
+      // The answer itself brings the news. Offers that are still busy have had none, whatever else was read.
       readAnew: () =>
         isBusy(getState()) || areAll('AVAILABLE')(getState())
           ? loyalty.getOffers(true, 'claim')
