@@ -43,7 +43,7 @@ interface PreApprovalsState {
   channelType: PreApprovalChannelType;
   error: PreApprovalError | null;
   uncancelledId: PreApproval['id'] | null;
-  /** One was asked for, and nothing approved since: what the service still holds would pay from the former one. */
+  /** One was asked for, and nothing approved since: what the app doesn't know of may pay from the former one. */
   hasNewMethod: boolean;
   arrival: Arrival | null;
 }
@@ -229,7 +229,7 @@ function fetched(state: PreApprovalsState, reply: unknown): Change {
   const change = arriving(state, newest, isCurrent ? {} : { ...state.preApprovalSummary });
   if (change.arrival.expiresAt && hasEnded(change.arrival)) return holding(null);
   if (isCurrent) return change;
-  // A summary is good for one, and this may be it.
+  // A summary makes one pre-approval, and this may be that one.
   return { ...change, preApprovalSummary: null, channelType: newest.barCode ? 'BARCODE' : 'CARD' };
 }
 

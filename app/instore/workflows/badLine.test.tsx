@@ -49,6 +49,7 @@ const ADD = 'POST consumers/cards/complete';
 const APPLE_PAY = 'POST consumers/applepay/preferred';
 const AMEX = 'card-amex-3456';
 const VISA = 'card-visa-1234';
+const OTHER_VISA = 'card-visa-9012';
 const preApproval = () => getCurrentPreApproval(getState());
 const refused = () => ({ consumer: inStore.consumer, refusal: 'INSUFFICIENT_FUNDS' });
 
@@ -223,6 +224,61 @@ describe('the card on the screen is the card that pays', () => {
       });
     },
   );
+
+  test('also when one reading of what was approved overtakes another then', async () => {
+    await signIn('US', { hasCard: true });
+    await create('CARD');
+    app.start();
+    await arrivalAt('storeDirectory');
+    const readings = async () => (await app.asked(`${CURRENT}?limit=1`)).length;
+    const before = await readings();
+    const answers = app.count(actions.GET_CURRENT_PRE_APPROVAL_SUCCESS);
+    await app.service.hold(CURRENT, 500);
+    await app.service.hold(CURRENT);
+    for (const [times, card] of [AMEX, VISA].entries()) {
+      dispatch(updatePreferredCard(card));
+      await until(async () => expect(await readings()).toBeGreaterThan(before + times));
+    }
+    await until(() =>
+      expect(app.count(actions.GET_CURRENT_PRE_APPROVAL_SUCCESS)).toBeGreaterThan(answers),
+    );
+    dispatch(actions.getCurrentPreApproval());
+    await until(async () => expect(await held()).toEqual(['POS_CARD CANCELLED']));
+  });
+
+  test.each([
+    ['another one is deleted', DELETE_CARD_SUCCESS, deleteCard(AMEX)],
+    ['the former one is chosen again', UPDATE_PREFERRED_CARD_SUCCESS, updatePreferredCard(VISA)],
+  ])('also when it is chosen during an approval in which %s first', async (_, success, change) => {
+    await signIn('US', { hasCard: true });
+    await app.service.hold('POST consumers/pre-approvals/*');
+    begin('CARD');
+    await until(async () => expect(await held()).toEqual(['POS_CARD ACTIVATED']));
+    await inStore.doUntil(success, change);
+    await prefer(OTHER_VISA);
+    await app.service.release();
+    await isIdle();
+    await until(async () => expect(await held()).toEqual(['POS_CARD CANCELLED']));
+  });
+
+  test('also when the former one’s approval comes after the choice, but before its answer', async () => {
+    await signIn('US', { hasCard: true });
+    await inStore.doUntil(LIST_CARDS_SUCCESS, listCards());
+    await app.service.hold('POST consumers/pre-approvals/*');
+    begin('CARD');
+    await until(async () => expect(await held()).toEqual(['POS_CARD ACTIVATED']));
+    const readings = async () => (await app.asked(`${CURRENT}?limit=1`)).length;
+    const before = await readings();
+    await app.service.replyNext(CURRENT, { status: 200, body: [], times: 2 }); // as if it were not there yet
+    await pass(17);
+    await isIdle();
+    await app.service.hold(PREFER);
+    dispatch(updatePreferredCard(AMEX));
+    await until(async () => expect(await readings()).toBe(before + 2));
+    await until(async () => expect(await app.asked(PREFER.replace('*', AMEX))).toHaveLength(1));
+    await app.service.release();
+    await until(async () => expect(await held()).toEqual(['POS_CARD CANCELLED']));
+  });
 
   test('also when the preferred one was changed elsewhere meanwhile', async () => {
     await signIn('US', { hasCard: true });

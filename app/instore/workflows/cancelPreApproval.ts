@@ -1,5 +1,5 @@
 import type { Action } from 'redux';
-import { put, select, take, takeLeading } from 'typed-redux-saga';
+import { put, select, take, takeEvery } from 'typed-redux-saga';
 import { guarded } from '../../base/workflows/guarded';
 import { untilSignOut } from '../../base/workflows/untilSignOut';
 import { preloadOrders } from '../../orders/store/actions';
@@ -77,8 +77,6 @@ export function* cancelOnChannelChange(channelType: PreApprovalChannelType) {
 /** `cardToken`: the card that is chosen or deleted. */
 type Cause = Action<string> & { cardToken?: string };
 
-const isPress = ({ type }: Cause) => type.endsWith('_REQUEST');
-
 function* handleCancelPreApproval(cause: Cause) {
   const isAskedFor = cause.type === preApprovals.CANCEL_PRE_APPROVAL_REQUEST;
   if (!isAskedFor && (yield* select(getIsCvvEntryRequired))) {
@@ -92,8 +90,8 @@ function* handleCancelPreApproval(cause: Cause) {
     yield* endForGood(id);
   } else if (isAskedFor) {
     yield* put({ type: preApprovals.CANCEL_PRE_APPROVAL_CANCELLED });
-  } else if (id === undefined && isPress(cause)) {
-    // After a restart the app doesn't know yet what still pays from the former card.
+  } else if (id === undefined && (yield* select(getUncancelledId)) === null) {
+    // After a restart, or where an approval comes late, the app doesn't know yet what still pays from the former card.
     yield* readAnew([repeated(preApprovals.getCurrentPreApproval())]);
   }
 }
@@ -104,7 +102,7 @@ function getPaysAsChosen(state: StoreState, cause: Cause) {
   if (token === undefined) return false;
   if (cause.type === UPDATE_PREFERRED_CARD_REQUEST) return token === cause.cardToken;
   if (cause.type === DELETE_CARD_REQUEST) return token !== cause.cardToken;
-  if (isPress(cause)) return false;
+  if (cause.type.endsWith('_REQUEST')) return false; // a card that is added, or Apple Pay
   // Made since the press, whose answer came late.
   const isPreferred = token === getPreferredCard(state)?.token;
   return isPreferred && getPreferredPaymentMethod(state) === 'CREDIT_CARD';
@@ -121,7 +119,7 @@ function* hasCreationFailed() {
 }
 
 export const watchCancelPreApproval = guarded(
-  takeLeading,
+  takeEvery,
   [
     preApprovals.CANCEL_PRE_APPROVAL_REQUEST,
     // At the press, as its answer may come late or never; at the answer, for what was approved meanwhile.

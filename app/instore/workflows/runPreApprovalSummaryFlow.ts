@@ -1,4 +1,4 @@
-import { call, put, select, take, takeLatest } from 'typed-redux-saga';
+import { call, put, select, take, takeEvery } from 'typed-redux-saga';
 import { HAS_SHOWN_HIW } from '../../base/constants/storageKeys';
 import { fromHere, type Here } from '../../base/navigation/fromHere';
 import { guard, guarded } from '../../base/workflows/guarded';
@@ -133,9 +133,9 @@ function* fetchCurrentPreApproval() {
   return preApproval;
 }
 
-/** The latest: an earlier reading that is still on its way may tell what was true before a purchase. */
+/** Each of them: one may tell what was true before a purchase, and another find what must be ended. */
 export const watchCurrentPreApproval = guarded(
-  takeLatest,
+  takeEvery,
   preApprovals.GET_CURRENT_PRE_APPROVAL_REQUEST,
   untilSignOut(fetchCurrentPreApproval),
 );

@@ -56,7 +56,7 @@ function* askForSecurityCode(here: Here) {
 
 function* getPreferredCardForPreApproval() {
   const known = yield* select(getPreferredCard);
-  // While the choice of another one is on its way, only the service can tell.
+  // While the choice of another one is on its way, only the service can tell. If it can't, the one known so far pays.
   const isChanging = yield* select(IsLoading, cards.UPDATE_PREFERRED_CARD_REQUEST);
   if (known && !isChanging) return known;
   const { data, error } = yield* ask(cards.getPreferredCard(), [
