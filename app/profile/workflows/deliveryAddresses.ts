@@ -1,4 +1,6 @@
+import type { Action } from 'redux';
 import { put, type SagaGenerator, select, take, takeEvery, takeLeading } from 'typed-redux-saga';
+import { fromHere } from '../../base/navigation/fromHere';
 import { guarded } from '../../base/workflows/guarded';
 import { on } from '../../base/workflows/on';
 import { untilSignOut } from '../../base/workflows/untilSignOut';
@@ -42,9 +44,13 @@ function* createAddress({
   const known = (yield* select(getConsumerDeliveryAddresses)).map(({ id }) => id);
   const getSame = (state: StoreState) =>
     getConsumerDeliveryAddresses(state).filter((each) => isSameAddress(each, sent));
-  // Who doesn't wait for the answer may press another address meanwhile: the newer choice stays.
+  // Who has left the form may press another address before the answer: the newer choice stays.
+  const form = fromHere();
   const waitForAnother = yield* meanwhile(() =>
-    take(consumer.UPDATE_CONSUMER_DELIVERY_ADDRESS_PREFERRED),
+    take(
+      ({ type }: Action<string>) =>
+        type === consumer.UPDATE_CONSUMER_DELIVERY_ADDRESS_PREFERRED && !form.isInFront(),
+    ),
   );
   const { outcome } = yield* errand(
     request(

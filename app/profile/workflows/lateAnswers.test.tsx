@@ -227,6 +227,31 @@ test.each([
   },
 );
 
+test('of two new addresses to prefer the second is preferred, though the first is found meanwhile', async () => {
+  const made = 'POST consumers/shipping-addresses';
+  const add = async (name: string) => {
+    await app.service.hold(made);
+    const before = (await app.asked(made)).length;
+    const parcels = { name, phoneNumber: '0491570006', preferred: true, address: home };
+    dispatch(consumer.createNewConsumerDeliveryAddress(parcels));
+    await until(async () => expect(await app.asked(made)).toHaveLength(before + 1));
+  };
+  goTo('addDeliveryAddress');
+  await app.service.failNext('GET consumers/shipping-addresses', 503);
+  await add('Ruth');
+  await pass(17);
+  await until(() => expect(app.store.toasts()).toHaveLength(1));
+  await add('Boas');
+  await until(async () => {
+    await pass(1);
+    expect(app.count(consumer.UPDATE_CONSUMER_DELIVERY_ADDRESS_PREFERRED)).toBe(1);
+  });
+  await app.service.release();
+  await until(() =>
+    expect(app.consumer.deliveryAddresses.find(({ preferred }) => preferred)?.name).toBe('Boas'),
+  );
+});
+
 test('a marketing switch that is on its way at a sign-out is not awaited after it', async () => {
   await app.service.hold(`PUT ${marketing}`);
   dispatch(consumer.toggleSubscription(true));
